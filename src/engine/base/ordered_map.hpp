@@ -1,0 +1,74 @@
+#pragma once
+
+#include <cstddef>
+#include <string>
+#include <unordered_map>
+#include <utility>
+#include <vector>
+
+#include "engine/base/failure.hpp"
+
+// Records by key, in the order in which their keys came in. Replacing a record keeps its place;
+// a key that was removed and comes back stands at the end. Records are values: copy one out,
+// change it, put it back.
+template <class Key, class Value>
+class OrderedMap {
+ public:
+  using Entry = std::pair<Key, Value>;
+  using const_iterator = typename std::vector<Entry>::const_iterator;
+
+  bool Holds(const Key& key) const { return places_.contains(key); }
+  size_t Count() const { return entries_.size(); }
+  bool Empty() const { return entries_.empty(); }
+
+  // Nothing where the key is missing.
+  const Value* Find(const Key& key) const {
+    auto place = places_.find(key);
+    return place == places_.end() ? nullptr : &entries_[place->second].second;
+  }
+  Value* Find(const Key& key) { return const_cast<Value*>(std::as_const(*this).Find(key)); }
+
+  // A missing key is a Failure: the step that needs the record ends here.
+  const Value& At(const Key& key) const {
+    if (const Value* value = Find(key)) return *value;
+    throw Failure("no record with the key " + std::to_string(key));
+  }
+  Value& At(const Key& key) { return const_cast<Value&>(std::as_const(*this).At(key)); }
+
+  void Set(const Key& key, Value value) {
+    auto [place, added] = places_.try_emplace(key, entries_.size());
+    if (added)
+      entries_.emplace_back(key, std::move(value));
+    else
+      entries_[place->second].second = std::move(value);
+  }
+
+  // False, and nothing changed, where the key is already there.
+  bool Add(const Key& key, Value value) {
+    if (Holds(key)) return false;
+    Set(key, std::move(value));
+    return true;
+  }
+
+  bool Remove(const Key& key) {
+    auto place = places_.find(key);
+    if (place == places_.end()) return false;
+    size_t gap = place->second;
+    places_.erase(place);
+    entries_.erase(entries_.begin() + static_cast<std::ptrdiff_t>(gap));
+    for (size_t i = gap; i < entries_.size(); i++) places_[entries_[i].first] = i;
+    return true;
+  }
+
+  void Clear() {
+    entries_.clear();
+    places_.clear();
+  }
+
+  const_iterator begin() const { return entries_.begin(); }
+  const_iterator end() const { return entries_.end(); }
+
+ private:
+  std::vector<Entry> entries_;
+  std::unordered_map<Key, size_t> places_;
+};

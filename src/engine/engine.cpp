@@ -1,0 +1,51 @@
+#include "engine/engine.hpp"
+
+#include "engine/base/failure.hpp"
+
+namespace {
+
+Engine* running = nullptr;
+
+}  // namespace
+
+Engine& TheEngine() {
+  if (!running) throw Failure("no engine is running");
+  return *running;
+}
+
+Engine::Engine(std::vector<std::filesystem::path> asset_folders)
+    : assets(std::move(asset_folders)),
+      theme(assets),
+      layouts(assets, theme),
+      tweens(time),
+      schedule(time),
+      screen(tree),
+      scenes(*this) {
+  running = this;
+}
+
+Engine::~Engine() { running = nullptr; }
+
+void Engine::Frame(float seconds) {
+  time.Advance(seconds);
+  screen.Run();
+  tree.StartNew();
+  tree.Update();
+  schedule.Run();
+  tweens.Run();
+  tree.LateUpdate();
+  schedule.RunFrameEnd();
+  Sweep();
+  scenes.Run();
+}
+
+Ref<Object> Engine::Instance(std::string_view path, Object& parent) {
+  auto instance = layouts.Build(path, parent);
+  if (instance) tree.Begin(*instance);
+  return instance;
+}
+
+void Engine::Sweep() {
+  schedule.Sweep();
+  tree.Sweep();
+}

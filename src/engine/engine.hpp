@@ -1,0 +1,50 @@
+#pragma once
+
+#include <filesystem>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/assets.hpp"
+#include "engine/base/random.hpp"
+#include "engine/picture/theme.hpp"
+#include "engine/scene/game_time.hpp"
+#include "engine/scene/layouts.hpp"
+#include "engine/scene/object_tree.hpp"
+#include "engine/scene/scenes.hpp"
+#include "engine/scene/schedule.hpp"
+#include "engine/scene/tweens.hpp"
+#include "engine/widgets/screen.hpp"
+
+// What any game needs while it runs. One lives at a time, and TheEngine leads to it. It knows
+// nothing of fishing.
+class Engine {
+ public:
+  explicit Engine(std::vector<std::filesystem::path> asset_folders);
+  ~Engine();
+
+  // One frame, always in this order: the pointer's moves and the handlers they reach, Start of new
+  // components, Update, routines and delayed calls, tweens, LateUpdate, drawing, what waits for the
+  // end of the frame, and a change of scene, if one is due.
+  void Frame(float seconds);
+
+  // A copy of a template, such as "Prefabs/ItemSlot", as the parent's last child. None where there
+  // is no such template.
+  Ref<Object> Instance(std::string_view path, Object& parent);
+
+  void Sweep();  // frees what was destroyed
+
+  Assets assets;
+  Theme theme;
+  Random random;
+  GameTime time;
+  ObjectTree tree;
+  Layouts layouts;
+  Tweens tweens;
+  Schedule schedule;  // routines end before their objects go
+  Screen screen;
+  Scenes scenes;
+};
+
+Engine& TheEngine();

@@ -1,0 +1,68 @@
+#include "engine/picture/window.hpp"
+
+#include <SDL.h>
+#include <SDL_image.h>
+
+#include <cstring>
+
+#include "engine/base/failure.hpp"
+
+namespace {
+
+[[noreturn]] void Fail(const std::string& what) { throw Failure(what + ": " + SDL_GetError()); }
+
+}  // namespace
+
+std::unique_ptr<Window> Window::OnDisplay(const std::string& title, int width, int height) {
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail("no display");
+  // Without a display the library quietly takes a driver that shows nothing.
+  const char* driver = SDL_GetCurrentVideoDriver();
+  if (std::strcmp(driver, "offscreen") == 0 || std::strcmp(driver, "dummy") == 0) {
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    throw Failure("no display");
+  }
+  std::unique_ptr<Window> window(new Window);
+  window->window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                     width, height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+  if (!window->window_) Fail("the window can't be opened");
+  window->renderer_ = SDL_CreateRenderer(window->window_, -1, SDL_RENDERER_PRESENTVSYNC);
+  if (!window->renderer_) Fail("the window can't be drawn to");
+  return window;
+}
+
+std::unique_ptr<Window> Window::InMemory(int width, int height) {
+  std::unique_ptr<Window> window(new Window);
+  window->memory_ = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888);
+  if (!window->memory_) Fail("no memory for the picture");
+  window->renderer_ = SDL_CreateSoftwareRenderer(window->memory_);
+  if (!window->renderer_) Fail("the picture can't be drawn to");
+  return window;
+}
+
+Window::~Window() {
+  if (renderer_) SDL_DestroyRenderer(renderer_);
+  SDL_FreeSurface(memory_);
+  if (!window_) return;
+  SDL_DestroyWindow(window_);
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+Vec2 Window::Pixels() const {
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(renderer_, &width, &height);
+  return {static_cast<float>(width), static_cast<float>(height)};
+}
+
+void Window::Present() { SDL_RenderPresent(renderer_); }
+
+void Window::Save(const std::filesystem::path& path) const {
+  Vec2 size = Pixels();
+  SDL_Surface* shot = SDL_CreateRGBSurfaceWithFormat(0, int(size.x), int(size.y), 24,
+                                                     SDL_PIXELFORMAT_RGB24);
+  if (!shot) Fail("no memory for the picture");
+  bool written = SDL_RenderReadPixels(renderer_, nullptr, SDL_PIXELFORMAT_RGB24, shot->pixels,
+                                      shot->pitch) == 0 &&
+                 IMG_SavePNG(shot, path.c_str()) == 0;
+  SDL_FreeSurface(shot);
+  if (!written) Fail("the picture can't be written to " + path.string());
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include <filesystem>
+#include <memory>
+#include <string>
+
+#include "engine/base/geometry.hpp"
+
+struct SDL_Renderer;
+struct SDL_Surface;
+struct SDL_Window;
+
+// Where everything is drawn: a window on the display, or a picture in memory where there is none or
+// none is wanted.
+class Window {
+ public:
+  // No display is a Failure.
+  static std::unique_ptr<Window> OnDisplay(const std::string& title, int width, int height);
+  static std::unique_ptr<Window> InMemory(int width, int height);
+  ~Window();
+
+  SDL_Renderer* Renderer() const { return renderer_; }
+  Vec2 Pixels() const;
+  void Present();
+  // Writes what was drawn last as a PNG; comes before Present. A path that can't be written is a
+  // Failure.
+  void Save(const std::filesystem::path& path) const;
+
+ private:
+  Window() = default;
+  SDL_Window* window_ = nullptr;
+  SDL_Surface* memory_ = nullptr;
+  SDL_Renderer* renderer_ = nullptr;
+};

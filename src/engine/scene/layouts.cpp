@@ -1,0 +1,214 @@
+#include "engine/scene/layouts.hpp"
+
+#include <algorithm>
+#include <cstring>
+#include <unordered_map>
+
+#include "engine/base/assets.hpp"
+#include "engine/base/log.hpp"
+#include "engine/base/text.hpp"
+#include "engine/picture/theme.hpp"
+#include "engine/scene/layout_tag.hpp"
+
+namespace {
+
+std::unordered_map<std::string, TagReader>& Tags() {
+  static std::unordered_map<std::string, TagReader> tags;
+  return tags;
+}
+
+constexpr int deepest_include = 20;
+
+}  // namespace
+
+LayoutTag::LayoutTag(const char* tag, TagReader read) { Tags()[tag] = read; }
+
+// One parsed file. They are kept for the whole process, since layouts don't change while it runs.
+struct Layouts::File {
+  std::string path;
+  pugi::xml_document document;
+  std::vector<ptrdiff_t> line_ends;
+  bool readable = false;
+
+  int Line(ptrdiff_t offset) const {
+    auto end = std::lower_bound(line_ends.begin(), line_ends.end(), offset);
+    return static_cast<int>(end - line_ends.begin()) + 1;
+  }
+};
+
+const Layouts::File* Layouts::Open(std::string_view name) {
+  static std::unordered_map<std::string, std::unique_ptr<File>> files;
+  auto path = assets_.Find(name);
+  if (!path) {
+    Log::Error("there is no layout \"" + std::string(name) + "\"");
+    return nullptr;
+  }
+  auto& file = files[path->string()];
+  if (!file) {
+    file = std::make_unique<File>();
+    file->path = path->string();
+    std::string text = ReadFile(*path).value_or("");
+    for (size_t at = text.find('\n'); at != std::string::npos; at = text.find('\n', at + 1))
+      file->line_ends.push_back(ptrdiff_t(at));
+    auto result = file->document.load_buffer(text.data(), text.size());
+    file->readable = result;
+    if (!result)
+      Log::Error(file->path + ":" + std::to_string(file->Line(result.offset)) + ": " +
+                 result.description());
+  }
+  return file->readable ? file.get() : nullptr;
+}
+
+std::vector<std::string> Layouts::Prepare(std::string_view name) {
+  std::vector<std::string> included;
+  if (const File* file = Open(name))
+    for (const auto& found : file->document.select_nodes("//include"))
+      included.push_back(found.node().attribute("file").value());
+  return included;
+}
+
+Ref<Object> Layouts::Build(std::string_view name, Object& parent) {
+  const File* file = Open(name);
+  if (!file) return {};
+  if (depth_ >= deepest_include) {
+    Log::Error(file->path + ": layouts include each other");
+    return {};
+  }
+  depth_++;
+  Object* object = BuildElement(*file, file->document.document_element(), parent);
+  depth_--;
+  return object;
+}
+
+Object* Layouts::BuildElement(const File& file, pugi::xml_node node, Object& parent) {
+  if (std::strcmp(node.name(), "include") == 0) {
+    Ref<Object> included = Build(node.attribute("file").value(), parent);
+    if (included) Describe(file, node, *included);
+    return included.Get();
+  }
+  Object& object = parent.Add(node.attribute("name").value());
+  object.SetOrigin(&file.path, file.Line(node.offset_debug()));
+  Describe(file, node, object);
+  return &object;
+}
+
+void Layouts::Describe(const File& file, pugi::xml_node node, Object& object) {
+  std::string place = file.path + ":" + std::to_string(file.Line(node.offset_debug()));
+  Attributes given(node, theme_, place);
+  given.Text("name");
+  given.Text("file");
+  if (given.Has("at")) object.SetPosition(given.Triple("at"));
+  if (given.Has("turn")) object.SetRotation(given.Triple("turn"));
+  if (given.Has("scale")) {
+    float scale = given.Number("scale", 1);
+    object.SetScale(scale);
+  }
+  if (given.Has("alpha")) object.SetAlpha(given.Number("alpha", 1));
+  if (!given.Yes("shown", true)) object.Hide();
+  std::string edge = given.Text("edge");
+  if (edge == "left" || edge == "right")
+    object.FollowEdge(edge == "left" ? -1 : 1);
+  else if (!edge.empty())
+    given.Refuse("edge", edge);
+
+  std::string tag = node.name();
+  if (auto reader = Tags().find(tag); reader != Tags().end())
+    reader->second(object, given);
+  else if (tag != "object" && tag != "scene" && tag != "include")
+    Log::Error(place + ": there is no element <" + tag + ">");
+
+  std::string classes = given.Text("is");
+  for (std::string_view name : Text::Split(classes, ' ')) {
+    if (name.empty()) continue;
+    if (auto component = ComponentClass::Make(name))
+      object.Attach(std::move(component));
+    else
+      given.Refuse("is", name);
+  }
+
+  for (pugi::xml_node child : node.children()) {
+    if (child.type() != pugi::node_element) continue;
+    if (std::strcmp(child.name(), "set") != 0) {
+      if (!given.Taken(child)) BuildElement(file, child, object);
+      continue;
+    }
+    for (pugi::xml_attribute setting : child.attributes()) {
+      bool known = false;
+      for (const auto& component : object.Components())
+        known = component->Configure(setting.name(), setting.value()) || known;
+      if (!known) given.Refuse(setting.name(), setting.value());
+    }
+  }
+}
+
+Attributes::~Attributes() {
+  for (pugi::xml_attribute attribute : node_.attributes())
+    if (std::find(read_.begin(), read_.end(), attribute.name()) == read_.end())
+      Log::Error(place_ + ": nothing reads " + attribute.name() + "=\"" + attribute.value() + "\"");
+}
+
+void Attributes::Refuse(const char* name, std::string_view value) {
+  Log::Error(place_ + ": " + name + "=\"" + std::string(value) + "\" makes no sense");
+}
+
+std::vector<pugi::xml_node> Attributes::Elements(const char* tag) {
+  taken_.push_back(tag);
+  auto children = node_.children(tag);
+  return {children.begin(), children.end()};
+}
+
+bool Attributes::Taken(pugi::xml_node element) const {
+  return std::find(taken_.begin(), taken_.end(), element.name()) != taken_.end();
+}
+
+std::string Attributes::Text(const char* name, const char* otherwise) {
+  read_.push_back(name);
+  return node_.attribute(name).as_string(otherwise);
+}
+
+std::vector<float> Attributes::Numbers(const char* name, size_t least, size_t most) {
+  std::string text = Text(name);
+  std::vector<float> numbers;
+  for (std::string_view piece : Text::Split(text, ' ')) {
+    float number = 0;
+    if (piece.empty()) continue;
+    if (!Text::TryFloat(piece, number)) return Refuse(name, text), std::vector<float>();
+    numbers.push_back(number);
+  }
+  if (numbers.size() >= least && numbers.size() <= most) return numbers;
+  Refuse(name, text);
+  return {};
+}
+
+float Attributes::Number(const char* name, float otherwise) {
+  if (!Has(name)) return otherwise;
+  auto numbers = Numbers(name, 1, 1);
+  return numbers.empty() ? otherwise : numbers[0];
+}
+
+Vec2 Attributes::Pair(const char* name, Vec2 otherwise) {
+  if (!Has(name)) return otherwise;
+  auto numbers = Numbers(name, 2, 2);
+  return numbers.empty() ? otherwise : Vec2{numbers[0], numbers[1]};
+}
+
+Vec3 Attributes::Triple(const char* name, Vec3 otherwise) {
+  if (!Has(name)) return otherwise;
+  auto numbers = Numbers(name, 2, 3);
+  if (numbers.empty()) return otherwise;
+  return {numbers[0], numbers[1], numbers.size() > 2 ? numbers[2] : 0};
+}
+
+bool Attributes::Yes(const char* name, bool otherwise) {
+  std::string text = Text(name);
+  if (text == "yes") return true;
+  if (text == "no") return false;
+  if (!text.empty()) Refuse(name, text);
+  return otherwise;
+}
+
+::Colour Attributes::Colour(const char* name, ::Colour otherwise) {
+  std::string text = Text(name);
+  if (!text.empty() && !ReadColour(text, otherwise)) Refuse(name, text);
+  return otherwise;
+}

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <memory>
+#include <pugixml.hpp>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/ref.hpp"
+#include "engine/scene/object.hpp"
+
+class Assets;
+class Theme;
+
+// Makes objects from the XML files in assets: scenes, windows, and the templates that code copies.
+//
+//   <object name="Menu" at="0 300" is="UI_Menu">      a name, a place, behaviour by class name
+//     <set Level="3"/>                                settings of its classes
+//     <button name="Btn_Bag" .../>                    elements with looks: see the LayoutTags
+//     <include file="windows/UI_Bag"/>                another layout, here
+//   </object>
+//
+// Every element may have: name, at, turn, scale, alpha, shown="no", edge="left|right", is.
+class Layouts {
+ public:
+  Layouts(const Assets& assets, const Theme& theme) : assets_(assets), theme_(theme) {}
+
+  // Adds what the file holds to the parent, and calls no hooks yet. None, and an error in the log,
+  // where it can't be read.
+  Ref<Object> Build(std::string_view file, Object& parent);
+
+  // Reads a file ahead of its use, and tells which others it includes.
+  std::vector<std::string> Prepare(std::string_view file);
+
+ private:
+  struct File;
+  const File* Open(std::string_view name);
+  Object* BuildElement(const File& file, pugi::xml_node node, Object& parent);
+  void Describe(const File& file, pugi::xml_node node, Object& object);
+
+  const Assets& assets_;
+  const Theme& theme_;
+  int depth_ = 0;  // of includes
+};

@@ -1,0 +1,154 @@
+#include "engine/scene/object.hpp"
+
+#include <algorithm>
+
+#include "engine/picture/canvas.hpp"
+#include "engine/scene/component.hpp"
+#include "engine/scene/object_tree.hpp"
+#include "engine/scene/tweens.hpp"
+
+Object::Object(ObjectTree& tree, Object* parent, std::string name)
+    : tree_(tree), parent_(parent), name_(std::move(name)) {
+  if (parent) {
+    on_screen_ = parent->on_screen_;
+    shown_in_tree_ = parent->shown_in_tree_;
+  }
+  tree_.object_count_++;
+  tree_.AddName(*this);
+}
+
+Object::~Object() {
+  tree_.object_count_--;
+  if (Lives()) tree_.RemoveName(*this);
+}
+
+void Object::SetName(std::string name) {
+  if (Lives()) tree_.RemoveName(*this);
+  name_ = std::move(name);
+  if (Lives()) tree_.AddName(*this);
+}
+
+std::string Object::Path() const {
+  if (!parent_ || !parent_->parent_) return name_;
+  return parent_->Path() + "/" + name_;
+}
+
+std::string Object::Origin() const {
+  if (!file_) return parent_ ? parent_->Origin() : "code";
+  return *file_ + ":" + std::to_string(line_);
+}
+
+Object& Object::Add(std::string name) {
+  return *children_.emplace_back(new Object(tree_, this, std::move(name)));
+}
+
+void Object::MoveTo(Object& parent) {
+  auto& siblings = parent_->children_;
+  auto self = std::find_if(siblings.begin(), siblings.end(),
+                           [this](const auto& child) { return child.get() == this; });
+  auto owned = std::move(*self);
+  siblings.erase(self);
+  parent.children_.push_back(std::move(owned));
+  parent_ = &parent;
+  Refresh();
+}
+
+std::vector<Ref<Object>> Object::Children() const {
+  std::vector<Ref<Object>> children;
+  EachChild([&](Object& child) { children.emplace_back(child); });
+  return children;
+}
+
+Ref<Object> Object::Child(std::string_view path) const {
+  size_t slash = path.find('/');
+  std::string_view name = path.substr(0, slash);
+  for (const auto& child : children_) {
+    if (child->name_ != name || !child->Lives()) continue;
+    if (slash == std::string_view::npos) return *child;
+    if (auto found = child->Child(path.substr(slash + 1))) return found;
+  }
+  return {};
+}
+
+Ref<Object> Object::ChildAt(int index) const {
+  for (const auto& child : children_)
+    if (child->Lives() && index-- == 0) return *child;
+  return {};
+}
+
+void Object::Destroy() {
+  if (!Lives() || !parent_) return;
+  EndLives();
+  if (!parent_->has_dead_children_) tree_.bereaved_.push_back(parent_);
+  parent_->has_dead_children_ = true;
+}
+
+void Object::DestroyChildren() {
+  EachChild([](Object& child) { child.Destroy(); });
+}
+
+void Object::EndLives() {
+  EachChild([](Object& child) { child.EndLives(); });
+  tree_.RemoveName(*this);
+  EndLife();
+  for (auto& component : components_) component->EndLife();
+}
+
+void Object::Attach(std::unique_ptr<Component> component) {
+  component->host_ = this;
+  components_.push_back(std::move(component));
+}
+
+void Object::Show(bool shown) {
+  if (shown_ == shown) return;
+  shown_ = shown;
+  Refresh();
+}
+
+void Object::Refresh() {
+  bool shown_in_tree = shown_ && (!parent_ || parent_->shown_in_tree_);
+  if (shown_in_tree == shown_in_tree_) return;
+  shown_in_tree_ = shown_in_tree;
+  EachChild([](Object& child) { child.Refresh(); });
+}
+
+void Object::SetPosition(Vec3 position) {
+  position_ = position;
+  tweened_ &= ~Tweens::Bit(Tweens::Value::Position);
+}
+void Object::SetRotation(Vec3 degrees) {
+  rotation_ = degrees;
+  tweened_ &= ~Tweens::Bit(Tweens::Value::Rotation);
+}
+void Object::SetScale(Vec3 scale) {
+  scale_ = scale;
+  tweened_ &= ~Tweens::Bit(Tweens::Value::Scale);
+}
+void Object::SetAlpha(float alpha) {
+  alpha_ = alpha;
+  tweened_ &= ~Tweens::Bit(Tweens::Value::Alpha);
+}
+
+Pose Object::WorldPose() const {
+  Pose pose = Pose::Of(position_, rotation_, scale_);
+  return parent_ ? parent_->WorldPose() * pose : pose;
+}
+
+Spot Object::ScreenSpot() const {
+  return parent_ && parent_->on_screen_ ? SpotWithin(parent_->ScreenSpot()) : SpotWithin({});
+}
+
+Spot Object::SpotWithin(const Spot& parent) const {
+  float turn = parent.turn * pi / 180;
+  Vec2 at{position_.x * parent.scale.x, position_.y * parent.scale.y};
+  if (turn != 0) {
+    float c = std::cos(turn), s = std::sin(turn);
+    at = {at.x * c - at.y * s, at.x * s + at.y * c};
+  }
+  // A turn about the vertical shows as a card that narrows to its edge.
+  float width = rotation_.y == 0 ? 1 : std::cos(rotation_.y * pi / 180);
+  return {parent.at + at,
+          {parent.scale.x * scale_.x * width, parent.scale.y * scale_.y},
+          parent.turn + rotation_.z,
+          parent.alpha * alpha_};
+}

@@ -1,0 +1,135 @@
+#include "engine/scene/object_tree.hpp"
+
+#include <algorithm>
+
+#include "engine/scene/component.hpp"
+#include "engine/scene/fence.hpp"
+
+namespace {
+
+int Depth(const Object* object) {
+  int depth = 0;
+  while ((object = object->Parent())) depth++;
+  return depth;
+}
+
+// Whether one stands before the other in the layout. Both are equally deep.
+bool StandsBefore(const Object* one, const Object* other) {
+  while (one->Parent() != other->Parent()) {
+    one = one->Parent();
+    other = other->Parent();
+  }
+  const Object* first = nullptr;
+  one->Parent()->EachChild([&](const Object& child) {
+    if (!first && (&child == one || &child == other)) first = &child;
+  });
+  return first == one;
+}
+
+Object* ShownBelow(Object* object, std::string_view path) {
+  for (const auto& child : object->Children()) {
+    size_t slash = path.find('/');
+    if (!child->Shown() || child->Name() != path.substr(0, slash)) continue;
+    if (slash == std::string_view::npos) return child.Get();
+    if (Object* found = ShownBelow(child.Get(), path.substr(slash + 1))) return found;
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+ObjectTree::ObjectTree() : root_(new Object(*this, nullptr, "")) {}
+ObjectTree::~ObjectTree() = default;
+
+void ObjectTree::AddName(Object& object) { names_[object.Name()].push_back(&object); }
+
+void ObjectTree::RemoveName(Object& object) {
+  auto entry = names_.find(object.Name());
+  auto& bearers = entry->second;
+  bearers.erase(std::find(bearers.begin(), bearers.end(), &object));
+  if (bearers.empty()) names_.erase(entry);
+}
+
+Ref<Object> ObjectTree::Find(std::string_view path) const {
+  size_t slash = path.find('/');
+  auto entry = names_.find(path.substr(0, slash));
+  if (entry == names_.end()) return {};
+  Object* best = nullptr;
+  int best_depth = 0;
+  for (Object* found : entry->second) {
+    if (!found->ShownInTree()) continue;
+    if (slash != std::string_view::npos) found = ShownBelow(found, path.substr(slash + 1));
+    if (!found) continue;
+    int depth = Depth(found);
+    if (best && (depth > best_depth || (depth == best_depth && StandsBefore(best, found))))
+      continue;
+    best = found;
+    best_depth = depth;
+  }
+  return best;
+}
+
+void ObjectTree::Begin(Object& object) {
+  std::vector<Component*> created;
+  auto collect = [&](auto& self, Object& from) -> void {
+    for (const auto& component : from.Components()) created.push_back(component.get());
+    for (const auto& child : from.Children()) self(self, *child);
+  };
+  collect(collect, object);
+  for (Component* component : created) {
+    if (!component->Lives()) continue;
+    Fence([&] { component->Created(); }, [&] { return component->ClassName() + "::Created"; });
+    starting_.push_back(component);
+    updating_.push_back(component);
+    late_updating_.push_back(component);
+  }
+}
+
+// The lists may grow while they are walked: what a hook creates has its own first frame.
+void ObjectTree::StartNew() {
+  if (starting_.empty()) return;
+  for (size_t i = 0; i < starting_.size(); i++) {
+    Component* component = starting_[i];
+    if (!component->Lives() || !component->Host().ShownInTree()) continue;
+    component->started_ = true;
+    Fence([&] { component->Start(); }, [&] { return component->ClassName() + "::Start"; });
+  }
+  std::erase_if(starting_, [](const Component* one) { return one->started_ || !one->Lives(); });
+}
+
+void ObjectTree::Update() {
+  size_t count = updating_.size();
+  for (size_t i = 0; i < count; i++) {
+    Component* component = updating_[i];
+    if (!component->started_ || !component->Lives() || !component->Host().ShownInTree()) continue;
+    Fence([&] { component->Update(); }, [&] { return component->ClassName() + "::Update"; });
+  }
+  std::erase_if(updating_, [](const Component* one) { return !one->updates_ || !one->Lives(); });
+}
+
+void ObjectTree::LateUpdate() {
+  size_t count = late_updating_.size();
+  for (size_t i = 0; i < count; i++) {
+    Component* component = late_updating_[i];
+    if (!component->started_ || !component->Lives() || !component->Host().ShownInTree()) continue;
+    Fence([&] { component->LateUpdate(); },
+          [&] { return component->ClassName() + "::LateUpdate"; });
+  }
+  std::erase_if(late_updating_,
+                [](const Component* one) { return !one->late_updates_ || !one->Lives(); });
+}
+
+void ObjectTree::Sweep() {
+  if (bereaved_.empty()) return;
+  auto dead = [](const Component* one) { return !one->Lives(); };
+  std::erase_if(starting_, dead);
+  std::erase_if(updating_, dead);
+  std::erase_if(late_updating_, dead);
+  // A parent in this list may itself have been destroyed and lie below another one of them.
+  std::erase_if(bereaved_, [](const Object* parent) { return !parent->Lives(); });
+  for (Object* parent : bereaved_) {
+    std::erase_if(parent->children_, [](const auto& child) { return !child->Lives(); });
+    parent->has_dead_children_ = false;
+  }
+  bereaved_.clear();
+}

@@ -1,0 +1,140 @@
+#include "engine/widgets/screen.hpp"
+
+#include "engine/scene/object_tree.hpp"
+#include "engine/widgets/button.hpp"
+#include "engine/widgets/scroll_list.hpp"
+
+namespace {
+
+constexpr float drag_distance = 10;  // a press that moves further is no tap on a list's row
+constexpr float held_scale = 0.95f;
+
+bool Visible(const Object& object) {
+  return object.Shown() && object.Scale().x != 0 && object.Scale().y != 0 && object.Alpha() > 0;
+}
+
+Vec2 Within(const Spot& spot, Vec2 place) {
+  Vec2 away = place - spot.at;
+  if (spot.turn != 0) {
+    float angle = -spot.turn * pi / 180;
+    float c = std::cos(angle), s = std::sin(angle);
+    away = {away.x * c - away.y * s, away.x * s + away.y * c};
+  }
+  return {away.x / spot.scale.x, away.y / spot.scale.y};
+}
+
+bool Covers(const Widget& widget, const Spot& spot, Vec2 place) {
+  Vec2 at = Within(spot, place);
+  return std::abs(at.x) <= widget.Size().x / 2 && std::abs(at.y) <= widget.Size().y / 2;
+}
+
+void DrawObject(const Object& object, Spot spot, Canvas& canvas) {
+  const Widget* list = nullptr;
+  for (const auto& component : object.Components()) {
+    Widget* widget = component->AsWidget();
+    if (!widget) continue;
+    if (auto* button = dynamic_cast<Button*>(widget); button && button->Held())
+      spot.scale = spot.scale * held_scale;
+    if (dynamic_cast<ScrollList*>(widget)) list = widget;
+  }
+  for (const auto& component : object.Components())
+    if (Widget* widget = component->AsWidget()) widget->Draw(canvas, spot);
+  if (list) canvas.Clip(spot, list->Size());
+  object.EachChild([&](const Object& child) {
+    if (Visible(child)) DrawObject(child, child.SpotWithin(spot), canvas);
+  });
+  if (list) canvas.Unclip();
+}
+
+// The last one drawn lies on top, so the search goes backwards.
+Widget* Topmost(const Object& object, const Spot& spot, Vec2 place) {
+  bool clipped = false;
+  Widget* own = nullptr;
+  for (const auto& component : object.Components()) {
+    Widget* widget = component->AsWidget();
+    if (!widget) continue;
+    bool covers = Covers(*widget, spot, place);
+    if (dynamic_cast<ScrollList*>(widget) && !covers) clipped = true;
+    if (widget->TakesTouch() && covers) own = widget;
+  }
+  if (clipped) return nullptr;
+  auto children = object.Children();
+  for (auto child = children.rbegin(); child != children.rend(); ++child) {
+    if (!Visible(**child)) continue;
+    if (Widget* found = Topmost(**child, (*child)->SpotWithin(spot), place)) return found;
+  }
+  return own;
+}
+
+Ref<Widget> ListAround(const Widget& widget) {
+  for (const Object* object = widget.Host().Parent(); object; object = object->Parent())
+    if (auto list = object->Get<ScrollList>()) return list.Get();
+  return {};
+}
+
+// The topmost objects on the screen: those whose parents still belong to the world.
+template <class Visit>
+void EachRoot(const Object& object, Visit visit) {
+  object.EachChild([&](const Object& child) {
+    if (!Visible(child)) return;
+    if (child.OnScreen())
+      visit(child);
+    else
+      EachRoot(child, visit);
+  });
+}
+
+}  // namespace
+
+void Screen::Draw(Canvas& canvas) {
+  EachRoot(tree_.Root(), [&](const Object& root) { DrawObject(root, root.ScreenSpot(), canvas); });
+}
+
+Ref<Widget> Screen::At(Vec2 place) const {
+  Widget* found = nullptr;
+  EachRoot(tree_.Root(), [&](const Object& root) {
+    if (Widget* upper = Topmost(root, root.ScreenSpot(), place)) found = upper;
+  });
+  return found;
+}
+
+void Screen::Run() {
+  pressed_ = released_ = tapped_ = false;
+  auto moves = std::exchange(moves_, {});
+  for (const Move& move : moves) Handle(move);
+}
+
+void Screen::Handle(const Move& move) {
+  pointer_ = move.at;
+  switch (move.kind) {
+    case Move::Down:
+      pressed_ = held_ = true;
+      pressed_at_ = move.at;
+      taker_ = At(move.at);
+      taken_ = bool(taker_);
+      if (taken_) taker_->Press(Within(taker_->Host().ScreenSpot(), move.at));
+      break;
+    case Move::Along: {
+      if (!held_ || !taker_) break;
+      Vec2 moved = move.at - pressed_at_;
+      bool dragged = std::abs(moved.x) + std::abs(moved.y) > drag_distance;
+      // A list takes a drag over from the row that it began on.
+      if (auto list = dragged ? ListAround(*taker_) : Ref<Widget>()) {
+        taker_->Release(false);
+        taker_ = list;
+        taker_->Press(Within(taker_->Host().ScreenSpot(), pressed_at_));
+      }
+      taker_->Drag(Within(taker_->Host().ScreenSpot(), move.at));
+      break;
+    }
+    case Move::Up: {
+      if (!held_) break;
+      released_ = true;
+      held_ = false;
+      auto below = At(move.at);
+      tapped_ = !taken_ && !below;
+      if (auto taker = std::exchange(taker_, {})) taker->Release(below == taker);
+      break;
+    }
+  }
+}

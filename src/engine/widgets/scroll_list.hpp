@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/widgets/widget.hpp"
+
+// A window onto something larger: its first child, which the player drags along one direction. The
+// code places what the child holds; the list measures how far that reaches.
+class ScrollList : public Widget {
+ public:
+  enum class Along { X, Y };
+  void SetAlong(Along along) { along_ = along; }
+
+  void ScrollTo(float units);  // from the start; as far as the content reaches
+  float Scrolled() const { return scrolled_; }
+  float Longest() const;  // how far it can be scrolled
+
+  void Created() override;
+  void Update() override;  // runs on after a flick
+  bool TakesTouch() const override { return true; }
+  void Press(Vec2 at) override;
+  void Drag(Vec2 at) override;
+  void Release(bool inside) override;
+
+ private:
+  float Forward(Vec2 from, Vec2 to) const;
+
+  Along along_ = Along::Y;
+  Vec3 home_;  // where the content stands when nothing is scrolled
+  float scrolled_ = 0;
+  float speed_ = 0;  // units a second
+  bool held_ = false;
+  Vec2 last_;
+};

@@ -1,0 +1,2 @@
+#include "engine/engine.hpp"
+int main() { Engine engine({ASSETS_FOLDER}); }

@@ -1,0 +1,93 @@
+#include "engine/engine_test.hpp"
+#include "engine/scene/component.hpp"
+
+namespace {
+
+class Actor : public Component {
+ public:
+  std::string story;
+  bool busy = false;
+  bool ready = false;
+  RoutineHandle handle;
+
+  Routine IEnum_Tell(std::string mark, float seconds) {
+    story += mark + "1 ";
+    co_await Seconds(seconds);
+    story += mark + "2 ";
+    co_await NextFrame();
+    story += mark + "3 ";
+  }
+  Routine IEnum_Wait() {
+    Busy guard(busy);
+    co_await Until([this] { return ready; });
+    throw Failure("the net is torn");
+  }
+  Routine IEnum_StopMyself() {
+    Busy guard(busy);
+    handle.Stop();
+    story += "last words";
+    co_await NextFrame();
+    story += " never spoken";
+  }
+};
+
+class Routines : public EngineTest {
+ protected:
+  Actor& actor = Make<Actor>("actor", Root());
+};
+
+}  // namespace
+
+TEST_F(Routines, TheFirstStepRunsInsideTheCallAndLaterOnesInTheirFrames) {
+  actor.StartRoutine(actor.IEnum_Tell("a", 1));
+  EXPECT_EQ(actor.story, "a1 ");
+  Frames(34);
+  EXPECT_EQ(actor.story, "a1 ");
+  Frames(1);
+  EXPECT_EQ(actor.story, "a1 a2 ");
+  Frames(1);
+  EXPECT_EQ(actor.story, "a1 a2 a3 ");
+}
+
+TEST_F(Routines, WhatIsDueInOneFrameRunsByDueTime) {
+  actor.After(0.99f, [this] { actor.story += "late "; });
+  actor.After(0.98f, [this] {
+    actor.story += "early ";
+    engine.time.scale = 0;  // doesn't hold back what is due already
+  });
+  Run(1);
+  EXPECT_EQ(actor.story, "early late ");
+}
+
+TEST_F(Routines, HidingDoesNotStopThemDestroyingDoes) {
+  actor.StartRoutine(actor.IEnum_Tell("a", 0.1f));
+  actor.Host().Hide();
+  Run(0.2f);
+  EXPECT_EQ(actor.story, "a1 a2 a3 ");
+
+  actor.StartRoutine(actor.handle, actor.IEnum_Wait());
+  RoutineHandle handle = actor.handle;
+  EXPECT_TRUE(handle.Running());
+  actor.Host().Destroy();
+  Frames(1);
+  EXPECT_FALSE(handle.Running());
+}
+
+TEST_F(Routines, AFailureEndsTheRoutineIsLoggedAndReleasesItsGuards) {
+  actor.StartRoutine(actor.IEnum_Wait());
+  Frames(3);
+  EXPECT_TRUE(actor.busy);
+  actor.ready = true;
+  Frames(1);
+  EXPECT_FALSE(actor.busy);
+  EXPECT_TRUE(Log::Holds("IEnum_Wait")) << Log::Lines().back().text;
+  EXPECT_TRUE(Log::Holds("the net is torn"));
+}
+
+TEST_F(Routines, OneThatStopsItselfFinishesItsStep) {
+  actor.StartRoutine(actor.handle, actor.IEnum_StopMyself());
+  EXPECT_EQ(actor.story, "last words");
+  EXPECT_FALSE(actor.busy);
+  Frames(2);
+  EXPECT_EQ(actor.story, "last words");
+}
