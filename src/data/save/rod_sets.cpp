@@ -1,0 +1,23 @@
+#include "data/save/rod_sets.hpp"
+
+#include "data/data_table.hpp"
+
+namespace {
+
+constexpr const char* file = "C006.dat";
+constexpr int places = 12;
+
+}  // namespace
+
+void DataTable::Load_MySetItemData() {
+  MySetItem_Loading_Flg = false;
+  bool stored = files_.ReadRecords(file, MySetItemData);
+  if (!stored)
+    for (int place = 1; place <= places; place++) MySetItemData.Set(place, {.Key = place});
+  FinishLoad(MySetItem_Loading_Flg, stored, [this] { Save_MySetItemData(); });
+}
+
+void DataTable::Save_MySetItemData(std::string_view) {
+  files_.WriteRecords(file, MySetItemData);
+  MySetItem_Loading_Flg = true;
+}

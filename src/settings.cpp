@@ -1,0 +1,15 @@
+#include "settings.hpp"
+
+#include <nlohmann/json.hpp>
+
+#include "engine/base/assets.hpp"
+#include "engine/base/failure.hpp"
+
+Settings::Settings(const Assets& assets) {
+  auto json = nlohmann::json::parse(assets.Read("settings").value_or(""), nullptr, false);
+  if (json.is_discarded()) throw Failure("assets/settings.json can't be read");
+  game_version = json.value("game_version", "");
+  save_pass_phrase = json.value("save_pass_phrase", "");
+  if (save_pass_phrase.size() < 16)
+    throw Failure("assets/settings.json: save_pass_phrase needs at least 16 characters");
+}

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <cstdlib>
+#include <filesystem>
+
+#include "data/data_table.hpp"
+#include "engine/base/log.hpp"
+#include "game.hpp"
+
+// A folder that goes with its owner.
+class TemporaryFolder {
+ public:
+  TemporaryFolder() {
+    std::string name = (std::filesystem::temp_directory_path() / "fishing-XXXXXX").string();
+    path = mkdtemp(name.data());
+  }
+  ~TemporaryFolder() { std::filesystem::remove_all(path); }
+  std::filesystem::path path;
+};
+
+// A whole fresh game for each test: its own saves, a set clock, the game's own pace, real layouts
+// and tables. Start another with Restart to see what the files kept.
+class GameTest : public testing::Test {
+ protected:
+  static constexpr int year = 2026, month = 6, day = 15, hour = 10;
+
+  GameTest() {
+    Log::SetEcho(false);
+    Restart();
+  }
+  ~GameTest() override { Log::SetEcho(true); }
+
+  void Restart() {
+    game.reset();
+    Log::Clear();
+    game = std::make_unique<Game>(Game::Setup{.saves = folder.path});
+    CommonScr::InterNetDateTime() = DateTime(year, month, day, hour);
+  }
+  void Frames(int count) {
+    for (int i = 0; i < count; i++) game->engine.Frame(GameTime::frame_seconds);
+  }
+  void Run(float seconds) {
+    Frames(static_cast<int>(std::lround(seconds / GameTime::frame_seconds)));
+  }
+  DataTable& Data() { return *DataTable::instance; }
+
+  TemporaryFolder folder;
+  std::unique_ptr<Game> game;
+};
