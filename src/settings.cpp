@@ -1,7 +1,6 @@
 #include "settings.hpp"
 
-#include <nlohmann/json.hpp>
-
+#include "data/record_json.hpp"
 #include "engine/base/assets.hpp"
 #include "engine/base/failure.hpp"
 
@@ -12,4 +11,5 @@ Settings::Settings(const Assets& assets) {
   save_pass_phrase = json.value("save_pass_phrase", "");
   if (save_pass_phrase.size() < 16)
     throw Failure("assets/settings.json: save_pass_phrase needs at least 16 characters");
+  if (auto switches = json.find("design"); switches != json.end()) ReadJson(*switches, design);
 }

@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "rules/game_state.hpp"
+
 class Assets;
 
 // What differs between deployments, from assets/settings.json: names, addresses, pass phrases.
@@ -9,6 +11,7 @@ struct Settings {
   explicit Settings(const Assets& assets);
 
   std::string game_version;
-  std::string
-      save_pass_phrase;  // at least 16 characters; files written with another are unreadable
+  // At least 16 characters. Files written with another one can't be read.
+  std::string save_pass_phrase;
+  DefineData design;
 };

@@ -24,6 +24,8 @@ class DataTable : public Component {
   DataTable() { instance = this; }
   ~DataTable() override { instance = nullptr; }
 
+  int RaidStageNumber = 900;
+
   // Tables
   OrderedMap<int, Struct_S_T_Exp> S_T_Exp_Data;
   bool Exp_Loading_Flg = false;

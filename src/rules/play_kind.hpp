@@ -1,0 +1,16 @@
+#pragma once
+
+#include "rules/vocabulary.hpp"
+
+// What kind of fishing is going on, and the events of the day.
+namespace CommonScr {
+
+bool Get_RallyStageFlg();
+bool Get_RallyBigfishStage();
+bool Get_RaidStageFlg();
+bool Get_ChallengeFlg();
+
+DayEvent Get_EventType();
+int Get_EventValum(DayEvent f_Type);  // by how much the event multiplies gold or experience
+
+}  // namespace CommonScr
