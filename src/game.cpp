@@ -28,7 +28,6 @@ Kind& Game::Single(const char* name) {
 Game::Game(const Setup& setup) : engine(setup.assets), settings(engine.assets), saves(setup.saves) {
   running = this;
   state.define_data = settings.design;
-  std::filesystem::create_directories(saves);
   Single<DataTable>("DataTable");
 }
 

@@ -1,16 +1,48 @@
 #include "data/data_table.hpp"
 
+#include "data/save/container.hpp"
 #include "data/tables/table_reader.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
+#include "game.hpp"
 
 DataTable* DataTable::instance = nullptr;
+std::string DataTable::PASSWORD, DataTable::KEY;
 
 namespace {
 
 constexpr float step_seconds = 0.01f;  // between the reading and the flag
 
 }  // namespace
+
+DataTable::DataTable() : files_(TheGame().saves) {
+  instance = this;
+  PASSWORD = TheGame().settings.save_pass_phrase;
+  KEY = PASSWORD.substr(0, 16);
+}
+
+std::filesystem::path DataTable::PathForDocumentFile(std::string_view name) const {
+  return files_.PathOf(name);
+}
+
+std::string DataTable::AESEncrypt128(std::string_view text) const {
+  return Encrypt(text, KEY);
+}
+
+std::string DataTable::AESDecrypt128(std::string_view base64) const {
+  return Decrypt(base64, KEY);
+}
+
+void DataTable::BinarySerialize(std::string_view text, std::string_view name) {
+  files_.WriteText(name, text);
+}
+
+std::optional<std::string> DataTable::BinaryDeserialize(std::string_view name) {
+  if (!files_.Exists(name)) Log::Error(std::string(name) + " is missing");
+  std::optional<std::string> found;
+  files_.ReadText(name, [&](std::string_view text) { found = text; });
+  return found;
+}
 
 void DataTable::LoadTable(const char* name, Shape shape, bool& flag,
                           const std::function<void(std::string_view table)>& read) {

@@ -21,8 +21,19 @@ class DataTable : public Component {
  public:
   static DataTable* instance;
 
-  DataTable() { instance = this; }
+  DataTable();
   ~DataTable() override { instance = nullptr; }
+
+  // What the player files are encrypted with. The first 16 characters are the key.
+  static std::string PASSWORD, KEY;
+
+  // Texts of no record's own, kept in the folder of the player files and in their form. An empty
+  // one deletes its file.
+  std::filesystem::path PathForDocumentFile(std::string_view name) const;
+  std::string AESEncrypt128(std::string_view text) const;
+  std::string AESDecrypt128(std::string_view base64) const;
+  void BinarySerialize(std::string_view text, std::string_view name);
+  std::optional<std::string> BinaryDeserialize(std::string_view name);
 
   int RaidStageNumber = 900;
 
@@ -41,6 +52,8 @@ class DataTable : public Component {
   // player file that can't be read was put aside, and its record starts anew.
   std::string TableFault;
   std::vector<std::string> DamagedFiles;
+  // The first player file that couldn't be written: to be told once, whenever that is.
+  std::string UnsavedFile;
 
  private:
   // Reads "Scripts/Table/" + name into the holder with this reader, then raises the flag: at once,

@@ -1,11 +1,151 @@
+#include <algorithm>
+#include <ostream>
+#include <random>
+
 #include "data/save/container.hpp"
 #include "game_test.hpp"
 
+namespace fs = std::filesystem;
+
 namespace {
 
-class PlayerFilesTest : public GameTest {};
+// Every kind of player file. A new one gets a line here; what follows then holds for it too.
+struct Kind {
+  const char* file;
+  void (*load)(DataTable& data);
+  void (*save)(DataTable& data);
+  void (*change)(DataTable& data);     // sets the record apart from a new player's
+  bool DataTable::*flag = nullptr;     // the loading flag, where it has one
+  void (*need)(DataTable&) = nullptr;  // loads the tables that must be there before
+};
+
+const Kind kinds[] = {
+    {"C006.dat", [](DataTable& data) { data.Load_MySetItemData(); },
+     [](DataTable& data) { data.Save_MySetItemData(); },
+     [](DataTable& data) { data.MySetItemData.At(3).Rod = 17; }, &DataTable::MySetItem_Loading_Flg},
+};
+
+void PrintTo(const Kind& kind, std::ostream* out) {
+  *out << kind.file;
+}
+
+std::string Noise(size_t size) {
+  std::mt19937 random;
+  std::string noise(size, '\0');
+  for (char& byte : noise) byte = static_cast<char>(random());
+  return noise;
+}
+
+std::string HalfARow(const std::string& record) {
+  auto values = std::count(record.begin(), record.begin() + record.find('\n'), ',') / 2;
+  size_t end = 0;
+  while (values-- > 0) end = record.find(',', end) + 1;
+  return record.substr(0, end);
+}
+
+void Put(const fs::path& path, std::string_view bytes) {
+  std::ofstream(path, std::ios::binary) << bytes;
+}
+
+class PlayerFilesTest : public GameTest {
+ protected:
+  fs::path File(const std::string& name) { return folder.path / name; }
+  std::string Bytes(const std::string& name) { return ReadFile(File(name)).value_or("no file"); }
+};
+
+class EveryPlayerFile : public PlayerFilesTest, public testing::WithParamInterface<Kind> {
+ protected:
+  void Load() {
+    if (GetParam().need) GetParam().need(Data());
+    GetParam().load(Data());
+    Frames(2);
+    if (GetParam().flag) EXPECT_TRUE(Data().*GetParam().flag);
+  }
+  // What the record in memory looks like as text.
+  std::string Record() {
+    GetParam().save(Data());
+    return Data().BinaryDeserialize(GetParam().file).value_or("nothing");
+  }
+};
+
+INSTANTIATE_TEST_SUITE_P(, EveryPlayerFile, testing::ValuesIn(kinds));
 
 }  // namespace
+
+TEST_P(EveryPlayerFile, ComesBackWholeOrStartsAnewAndIsKept) {
+  const std::string file = GetParam().file;
+  Load();
+  const std::string new_record = Record();
+  GetParam().change(Data());
+  const std::string record = Record();
+  ASSERT_NE(record, new_record);
+  Restart();
+  Load();
+  EXPECT_EQ(Record(), record);
+  EXPECT_TRUE(Data().DamagedFiles.empty());
+
+  const std::string whole = Bytes(file);
+  const std::pair<const char*, std::string> damages[] = {
+      {"empty", ""},
+      {"cut", whole.substr(0, whole.size() / 2)},
+      {"noise", Noise(whole.size())},
+      {"another key", PackString(Encrypt(record, "another-key-here"))},
+      {"half a row", PackString(Encrypt(HalfARow(record), DataTable::KEY))},
+      {"no numbers", PackString(Encrypt("a" + record, DataTable::KEY))},
+  };
+  int kept = 0;
+  for (const auto& [name, bytes] : damages) {
+    SCOPED_TRACE(name);
+    game.reset();
+    Put(File(file), bytes);
+    Restart();
+    Load();
+    EXPECT_EQ(Record(), new_record);
+    EXPECT_EQ(Data().DamagedFiles, std::vector<std::string>{file});
+    std::string aside = file + ".bad" + (kept ? "." + std::to_string(kept + 1) : "");
+    EXPECT_EQ(Bytes(aside), bytes);
+    kept++;
+  }
+}
+
+TEST_F(PlayerFilesTest, AfterAPowerCutTheCopyThatTheDiskHadCounts) {
+  Data().Load_MySetItemData();
+  Data().MySetItemData.At(3).Rod = 17;
+  Data().Save_MySetItemData();
+  game.reset();
+  EXPECT_FALSE(fs::exists(File("C006.dat.old"))) << "the game ended before the disk had its files";
+
+  fs::rename(File("C006.dat"), File("C006.dat.old"));
+  for (const char* torn : {"", "\0\1\0"}) {
+    Put(File("C006.dat"), torn);
+    Restart();
+    Data().Load_MySetItemData();
+    EXPECT_EQ(Data().MySetItemData.At(3).Rod, 17);
+    EXPECT_TRUE(Data().DamagedFiles.empty());
+    game.reset();
+    fs::copy(File("C006.dat"), File("C006.dat.old"));
+  }
+  fs::remove(File("C006.dat"));  // the game ended between two renames
+  Restart();
+  Data().Load_MySetItemData();
+  EXPECT_EQ(Data().MySetItemData.At(3).Rod, 17);
+}
+
+TEST_F(PlayerFilesTest, AFileThatCantBeWrittenStaysAsItWas) {
+  Data().Load_MySetItemData();
+  Frames(1);
+  std::string before = Bytes("C006.dat");
+  fs::create_directory(File("C006.dat.new"));
+  Data().MySetItemData.At(3).Rod = 17;
+  Data().MySetItem_Loading_Flg = false;
+  Data().Save_MySetItemData();
+  EXPECT_TRUE(Data().MySetItem_Loading_Flg);
+  EXPECT_EQ(Data().UnsavedFile, "C006.dat");
+  EXPECT_EQ(Bytes("C006.dat"), before);
+  fs::remove(File("C006.dat.new"));
+  Data().Save_MySetItemData();
+  EXPECT_NE(Bytes("C006.dat"), before);
+}
 
 TEST(Container, HoldsOneStringByteForByte) {
   std::string text(1000, 'A');
@@ -15,36 +155,12 @@ TEST(Container, HoldsOneStringByteForByte) {
   EXPECT_EQ(message.size(), 24 + 1000 + 1u);
   EXPECT_EQ(message.back(), '\x0B');
   EXPECT_EQ(UnpackString(message), text);
-  EXPECT_THROW(UnpackString(message.substr(0, 900)), Failure);
+  for (size_t cut = 0; cut < message.size(); cut++)
+    EXPECT_THROW(UnpackString(message.substr(0, cut)), Failure) << cut;
 }
 
 TEST(Container, ReadsOnlyWhatItsOwnKeyWrote) {
   std::string secret = Encrypt("1,2,3,\r\n", "reed-lake-keeps-");
   EXPECT_EQ(Decrypt(secret, "reed-lake-keeps-"), "1,2,3,\r\n");
   EXPECT_THROW(Decrypt(secret, "another-key-here"), Failure);
-}
-
-TEST_F(PlayerFilesTest, RodSetsComeBackAsTheyWereSaved) {
-  Data().Load_MySetItemData();
-  EXPECT_FALSE(Data().MySetItem_Loading_Flg);
-  Frames(1);
-  EXPECT_TRUE(Data().MySetItem_Loading_Flg);
-  EXPECT_EQ(Data().MySetItemData.Count(), 12u);
-
-  auto set = Data().MySetItemData.At(3);
-  set.Rod = 17;
-  Data().MySetItemData.Set(3, set);
-  Data().Save_MySetItemData();
-  Restart();
-  Data().Load_MySetItemData();
-  EXPECT_EQ(Data().MySetItemData.At(3).Rod, 17);
-}
-
-TEST_F(PlayerFilesTest, ADamagedFileIsPutAsideAndReported) {
-  std::ofstream(folder.path / "C006.dat") << "noise";
-  Data().Load_MySetItemData();
-  Frames(1);
-  EXPECT_EQ(Data().MySetItemData.Count(), 12u);
-  EXPECT_EQ(Data().DamagedFiles, std::vector<std::string>{"C006.dat"});
-  EXPECT_TRUE(std::filesystem::exists(folder.path / "C006.dat.bad"));
 }
