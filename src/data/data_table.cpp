@@ -1,7 +1,6 @@
 #include "data/data_table.hpp"
 
 #include "data/save/container.hpp"
-#include "data/tables/table_reader.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 #include "game.hpp"
@@ -42,22 +41,6 @@ std::optional<std::string> DataTable::BinaryDeserialize(std::string_view name) {
   std::optional<std::string> found;
   files_.ReadText(name, [&](std::string_view text) { found = text; });
   return found;
-}
-
-void DataTable::LoadTable(const char* name, Shape shape, bool& flag,
-                          const std::function<void(std::string_view table)>& read) {
-  flag = false;
-  try {
-    read(name);
-  } catch (const Failure& fault) {
-    TableFault = fault.what();
-    Log::Error(TableFault);
-    return;
-  }
-  if (shape == Shape::OneStep)
-    flag = true;
-  else
-    After(step_seconds, [&flag] { flag = true; });
 }
 
 void DataTable::FinishLoad(bool& flag, bool unchanged, const std::function<void()>& save) {

@@ -7,7 +7,17 @@
 
 #include "data/save/player_files.hpp"
 #include "data/save/rod_sets.hpp"
+#include "data/tables/constants.hpp"
+#include "data/tables/contests.hpp"
+#include "data/tables/draws.hpp"
+#include "data/tables/fish.hpp"
+#include "data/tables/items.hpp"
 #include "data/tables/levels.hpp"
+#include "data/tables/missions.hpp"
+#include "data/tables/shops.hpp"
+#include "data/tables/stages.hpp"
+#include "data/tables/texts.hpp"
+#include "data/tables/upgrades.hpp"
 #include "engine/base/ordered_map.hpp"
 #include "engine/scene/component.hpp"
 
@@ -37,10 +47,124 @@ class DataTable : public Component {
 
   int RaidStageNumber = 900;
 
-  // Tables
+  // Items. The row names its kind and the row of that kind's own table.
+  OrderedMap<int, Struct_S_T_Item> S_T_Item_Data;
+  OrderedMap<int, Sturct_S_T_FishRod> S_T_FishRod_Data;
+  OrderedMap<int, Sturct_S_T_FishBait> S_T_FishBait_Data;
+  OrderedMap<int, Sturct_S_T_FishLine> S_T_FishLine_Data;
+  OrderedMap<int, Sturct_S_T_FishBob> S_T_FishBob_Data;
+  OrderedMap<int, Sturct_S_T_FishHook> S_T_FishHook_Data;
+  OrderedMap<int, Sturct_S_T_FishBooster> S_T_FishBooster_Data;
+  OrderedMap<int, Sturct_S_T_FishKemi> S_T_FishKemi_Data;
+  OrderedMap<int, Struct_S_T_FishItem> S_T_FishItem_Data;
+  OrderedMap<int, Sturect_S_T_Costume> S_T_Costume_Data;
+  OrderedMap<int, Struct_DebugItemData> S_T_DeubgItemData;
+
+  // What betters items and the player.
+  OrderedMap<int, Struct_S_T_RodSetEffect> S_T_RodSetEffect_Data;
+  OrderedMap<int, Struct_S_T_Evolution> S_T_Evolution_Data;
+  OrderedMap<int, Struct_S_T_Synthesis> S_T_Synthesis;
+  OrderedMap<int, Struct_S_T_CharacterProperty> S_T_CharacterProperty;
   OrderedMap<int, Struct_S_T_Exp> S_T_Exp_Data;
-  bool Exp_Loading_Flg = false;
+  OrderedMap<int, Struct_S_T_VipExp> S_T_VipExp_Data;
+
+  // Fish and where they live.
+  OrderedMap<int, Struct_S_T_Fish> S_T_Fish_Data;
+  OrderedMap<int, Struct_S_T_Stage> S_T_Stage_Data;
+  OrderedMap<int, Struct_S_T_LocalPoint> S_T_LocalPoint_Data;
+
+  // Shops, and what draws can give.
+  OrderedMap<int, Struct_S_T_Shop> S_T_Shop_Data;
+  OrderedMap<int, Struct_CoinShop> S_T_CoinShop_Data;
+  OrderedMap<int, Struct_EventShop> S_T_EventShop_Data;
+  OrderedMap<int, Struct_S_T_PackageShopList> S_T_PackageShopList_Data;
+  OrderedMap<int, Struct_S_T_Package> S_T_Package_Data;
+  OrderedMap<int, Struct_LuckShop> S_T_LuckShop;
+  OrderedMap<int, Struct_GachaItem> S_T_GachaItem_Data;
+  OrderedMap<int, Struct_GachaProb> S_T_GachaProd_Data;
+  OrderedMap<int, Struct_LuxuryBoxProb> S_T_LuxuryBoxProb_Data;
+  OrderedMap<int, Struct_PondGachaProb> S_T_PondGachaProb_Data;
+  OrderedMap<int, Struct_S_T_ResultItemBox> S_T_ResultItemBox_Data;
+  OrderedMap<int, Struct_S_T_RaidRewardItem> S_T_RaidRewardItem;
+
+  // Missions and contests.
+  OrderedMap<int, Struct_S_T_Mission> S_T_MissionDay;
+  OrderedMap<int, Struct_S_T_Mission> S_T_MissionSpecial;
+  OrderedMap<int, Struct_Challenge> S_T_Challenge;
+  OrderedMap<int, Struct_S_T_FishRaid> S_T_FishRaid;
+  OrderedMap<int, Struct_S_T_Rally_BigFish> S_T_Rally_BigFish_Data;
+  OrderedMap<int, Struct_S_T_Rally_MaxCount> S_T_Rally_MaxCount_Data;
+
+  // The numbers that tune the game, and its texts in four languages.
+  Struct_S_T_Account S_T_Account;
+  Struct_S_T_PlayInfo S_T_PlayInfo_Data;
+  Struct_S_T_FormulaValue S_T_FormaulaValue_Data;
+  OrderedMap<int, Struct_S_T_Language> S_T_Language_Data;
+  OrderedMap<int, Struct_S_T_Language> S_T_Language_Eng_Data;
+  OrderedMap<int, Struct_S_T_Language> S_T_Language_Ch_Data;
+  OrderedMap<int, Struct_S_T_Language> S_T_Language_Jr_Data;
+
+  // Their loading. A long table calls LoadingStep now and then, for the start screen to show.
+  std::function<void()> LoadingStep;
+  void Load_S_T_Item_Data();
+  void Load_S_T_FishRod_Data();
+  void Load_S_T_FishBait_Data();
+  void Load_S_T_FishLine_Data();
+  void Load_S_T_FishBob_Data();
+  void Load_S_T_FishHook_Data();
+  void Load_S_T_FishBooster_Data();
+  void Load_S_T_FishKemi_Data();
+  void Load_S_T_FishItem_Data();
+  void Load_S_T_Costume_Data();
+  void Load_S_T_DebugItemData();
+  void Load_S_T_RodSetEffect_Data();
+  void Load_S_T_Evolution_Data();
+  void Load_S_T_Synthesis();
+  void Load_S_T_CharacterProperty_Data();
   void Load_S_T_Exp_Data();
+  void Load_S_T_VipExp_Data();
+  void Load_S_T_Fish_Data();
+  void Load_S_T_Stage_Data();
+  void Load_S_T_LocalPoint_Data();
+  void Load_S_T_Shop_Data();
+  void Load_S_T_CoinShop_Data();
+  void Load_S_T_EventShop_Data();
+  void Load_S_T_PackageShopList_Data();
+  void Load_S_T_Package_Data();
+  void Load_S_T_LuckShop();
+  void Load_S_T_GachItem_Data();
+  void Load_S_T_GachProb_Data();
+  void Load_S_T_LuxuryBoxProb_Data();
+  void Load_S_T_PondGachProb_Data();
+  void Load_S_T_ResultItemBox_Data();
+  void Load_S_T_RaidRewardItem();
+  void Load_S_T_MissionDay_Data();
+  void Load_S_T_MissionSpecial_Data();
+  void Load_S_T_Challenge_Data();
+  void Load_S_T_FishRaid_Data();
+  void Load_S_T_Rally_BigFish_Data();
+  void Load_S_T_Rally_MaxCount_Data();
+  void Load_S_T_Account_Data();
+  void Load_S_T_PlayInfo_Data();
+  void Load_S_T_FormaulaValue_Data();
+  void Load_S_T_Language_Data();
+
+  bool Item_Loading_Flg = false, FishRod_Loading_Flg = false, FishBait_Loading_Flg = false,
+       FishLine_Loading_Flg = false, FishBob_Loading_Flg = false, FishHook_Loading_Flg = false,
+       FishBooster_Loading_Flg = false, FishKemi_Loading_Flg = false, FishItem_Loading_Flg = false,
+       Costume_Loading_Flg = false, DebugItemDataFlg = false;
+  bool RodSetEffect_Flg = false, Evolution_Flg = false, Synthesis_Flg = false,
+       CharacterProperty_Flg = false, Exp_Loading_Flg = false, VipExp_Flg = false;
+  bool Fish_Loading_Flg = false, Stage_Loading_Flg = false, LoacalPoint_Loading_Flg = false;
+  bool Shop_Loading_Flg = false, CoinShop_Loading_Flg = false, EventShop_Loading_Flg = false,
+       PackageShopList_Loading_Flg = false, Package_Loading_Flg = false, LuckShop_Flg = false,
+       GachItem_Loading_Flg = false, GachProb_Loading_Flg = false,
+       LuxuryBoxProb_Loading_Flg = false, PondGachProb_Loading_Flg = false,
+       ResultItem_Loading_Flg = false, FishRaidRewardItem_Flg = false;
+  bool MissionDay_Loading_Flg = false, MissionSpecial_Loading_Flg = false, Challenge_Flg = false,
+       FishRaid_Flg = false, Rally_BigFish_Loading_Flg = false, Rally_MaxCount_Loading_Flg = false;
+  bool Account_Loading_Flg = false, PlayInfo_Loading_Flg = false, FormaulaValue_Loading_Flg = false,
+       Language_Loading_Flg = false;
 
   // Player records
   OrderedMap<int, Struct_MySetItemData> MySetItemData;
@@ -56,11 +180,15 @@ class DataTable : public Component {
   std::string UnsavedFile;
 
  private:
-  // Reads "Scripts/Table/" + name into the holder with this reader, then raises the flag: at once,
-  // or a moment later.
-  enum class Shape { OneStep, Waiting };
-  void LoadTable(const char* name, Shape shape, bool& flag,
-                 const std::function<void(std::string_view table)>& read);
+  // A table's load: lowers the flag, reads, and raises it a moment later. Where the reading fails,
+  // the flag stays down and TableFault says why.
+  template <class Record>
+  void LoadTable(const char* name, OrderedMap<int, Record>& holder, bool& flag);
+  template <class Record>
+  bool Reads(const char* name, OrderedMap<int, Record>& holder, bool& flag);
+  bool Reads(bool& flag, const std::function<void()>& read);
+  // Before the flag goes up, the loading bar moves on this often, with a pause after each step.
+  void RaiseSoon(bool& flag, int loading_steps = 0, float pause_seconds = 0);
 
   // The common end of a player file's load: a record that came unchanged from its file is ready a
   // moment later; any other is saved first.

@@ -1,15 +1,7 @@
 #pragma once
 
 #include "data/record.hpp"
-
-// Keys from the first to the last, both included.
-struct KeyRange {
-  int Start = 0;
-  int End = 0;
-  FIELDS(Start, End)
-
-  bool Holds(int key) const { return key >= Start && key <= End; }
-};
+#include "data/tables/key_range.hpp"
 
 // A player level.
 struct Struct_S_T_Exp {
@@ -29,4 +21,13 @@ struct Struct_S_T_Exp {
   int LevelUpDesc = 0;  // text of what is new
   FIELDS(Key, Level, Exp, ItemKey, ItemCount, DailySM, SRod, SBait, SBob, SLine, SHook, SBooster,
          SKemi, Costume, LuxuryKey, CiriticalLimit, LevelUpDesc)
+};
+
+struct Struct_S_T_VipExp {
+  int Key = 0;
+  int Level = 0;
+  int Exp = 0;           // needed to rise to this level
+  Numbered<int, 9> Add;  // the bonuses in percent, by EnumPremiar
+  int DailyDiaCount = 0;
+  FIELDS(Key, Level, Exp, Add, DailyDiaCount)
 };
