@@ -5,7 +5,10 @@
 #include <string>
 #include <vector>
 
+#include "data/save/fish_sizes.hpp"
+#include "data/save/luck_shop.hpp"
 #include "data/save/player_files.hpp"
+#include "data/save/rallies.hpp"
 #include "data/save/rod_sets.hpp"
 #include "data/tables/constants.hpp"
 #include "data/tables/contests.hpp"
@@ -171,6 +174,25 @@ class DataTable : public Component {
   bool MySetItem_Loading_Flg = false;
   void Load_MySetItemData();
   void Save_MySetItemData(std::string_view label = "");
+
+  Struct_MyLuckShop MyLuckShop;
+  bool MyLuckShop_Flg = false;
+  void Load_MyLuckShop_Data();
+  void Save_MyLuckShop_Data();
+
+  // By area and kind of fish.
+  Numbered<Struct_RecordFishSize, RecordStageCount> MyRecordFishSize_Data;
+  bool RecordFish_Loading_Flg = false;
+  void Load_MyRecordFishSize_Data();
+  void Save_My_RecordFishSize_Data();
+
+  // The fields of the rally games 1 to 4. A window loads the game that it needs.
+  Numbered<OrderedMap<int, Struct_Rally_Data>, 4> Rally_Game_BigFish_Data;
+  void Load_S_T_RallyGame_BigFish_Data(int f_Index);
+  void Save_S_T_RallyGame_BigFish_Data(int f_Index);
+  Numbered<OrderedMap<int, Struct_Rally_Data>, 4> Rally_Game_MaxCount_Data;
+  void Load_S_T_RallyGame_MaxCount_Data(int f_Index);
+  void Save_S_T_RallyGame_MaxCount_Data(int f_Index);
 
   // What start-up has to tell the player. A table that can't be read whole stops it for good; a
   // player file that can't be read was put aside, and its record starts anew.

@@ -23,6 +23,21 @@ const Kind kinds[] = {
     {"C006.dat", [](DataTable& data) { data.Load_MySetItemData(); },
      [](DataTable& data) { data.Save_MySetItemData(); },
      [](DataTable& data) { data.MySetItemData.At(3).Rod = 17; }, &DataTable::MySetItem_Loading_Flg},
+    {"M004.dat", [](DataTable& data) { data.Load_S_T_RallyGame_BigFish_Data(1); },
+     [](DataTable& data) { data.Save_S_T_RallyGame_BigFish_Data(1); },
+     [](DataTable& data) {
+       data.Rally_Game_BigFish_Data[1].Set(1, {.Key = 1, .Month = 3, .Day = 3, .MyFish = 52.7f});
+     }},
+    {"M011.dat", [](DataTable& data) { data.Load_S_T_RallyGame_MaxCount_Data(4); },
+     [](DataTable& data) { data.Save_S_T_RallyGame_MaxCount_Data(4); },
+     [](DataTable& data) { data.Rally_Game_MaxCount_Data[4].Set(60, {.Key = 60, .Fish = 12}); }},
+    {"M012.dat", [](DataTable& data) { data.Load_MyRecordFishSize_Data(); },
+     [](DataTable& data) { data.Save_My_RecordFishSize_Data(); },
+     [](DataTable& data) { data.MyRecordFishSize_Data[3].LocalStage[7].MySize = 38.75f; },
+     &DataTable::RecordFish_Loading_Flg},
+    {"M028.dat", [](DataTable& data) { data.Load_MyLuckShop_Data(); },
+     [](DataTable& data) { data.Save_MyLuckShop_Data(); },
+     [](DataTable& data) { data.MyLuckShop.ItemKey[2] = 2041; }, &DataTable::MyLuckShop_Flg},
 };
 
 void PrintTo(const Kind& kind, std::ostream* out) {
