@@ -20,7 +20,8 @@ Engine::Engine(std::vector<std::filesystem::path> asset_folders)
       tweens(time),
       schedule(time),
       screen(tree),
-      scenes(*this) {
+      scenes(*this),
+      view(*this) {
   running = this;
 }
 
@@ -34,7 +35,9 @@ void Engine::Frame(float seconds) {
   schedule.Run();
   tweens.Run();
   tree.LateUpdate();
+  view.DrawFrame();
   schedule.RunFrameEnd();
+  view.PresentFrame();
   Sweep();
   scenes.Run();
 }

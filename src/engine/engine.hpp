@@ -9,6 +9,7 @@
 #include "engine/base/assets.hpp"
 #include "engine/base/random.hpp"
 #include "engine/picture/theme.hpp"
+#include "engine/picture/view.hpp"
 #include "engine/scene/game_time.hpp"
 #include "engine/scene/layouts.hpp"
 #include "engine/scene/object_tree.hpp"
@@ -45,6 +46,7 @@ class Engine {
   Schedule schedule;  // routines end before their objects go
   Screen screen;
   Scenes scenes;
+  View view;
 };
 
 Engine& TheEngine();

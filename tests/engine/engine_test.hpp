@@ -31,5 +31,5 @@ class EngineTest : public testing::Test {
   }
   Object& Root() { return engine.tree.Root(); }
 
-  Engine engine{{ASSETS_FOLDER}};
+  Engine engine{{ASSETS_FOLDER, TEST_ASSETS_FOLDER}};
 };

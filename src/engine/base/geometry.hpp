@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cmath>
+#include <compare>
 #include <cstdint>
 
 // Space and colour. Widgets are placed in units: the screen is 720 high, its centre is 0 0, y goes
@@ -47,9 +48,13 @@ struct Colour {
     return {static_cast<uint8_t>(rgb >> 16), static_cast<uint8_t>(rgb >> 8),
             static_cast<uint8_t>(rgb), alpha};
   }
-  bool operator==(const Colour&) const = default;
+  auto operator<=>(const Colour&) const = default;
 };
 
+inline Colour operator*(Colour a, Colour b) {
+  auto times = [](int one, int other) { return static_cast<uint8_t>(one * other / 255); };
+  return {times(a.r, b.r), times(a.g, b.g), times(a.b, b.b), times(a.a, b.a)};
+}
 inline Colour Mix(Colour a, Colour b, float part) {
   auto mix = [part](uint8_t from, uint8_t to) {
     return static_cast<uint8_t>(std::lround(Mix(float(from), float(to), part)));

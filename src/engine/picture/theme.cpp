@@ -28,10 +28,13 @@ Theme::Theme(const Assets& assets) {
     return otherwise;
   };
   for (pugi::xml_node box : file.child("theme").children("box")) {
-    boxes_[box.attribute("name").value()] = {colour(box, "fill", {}),
-                                             box.attribute("radius").as_float(),
-                                             box.attribute("border").as_float(),
-                                             colour(box, "edge", {})};
+    boxes_[box.attribute("name").value()] = {
+        .fill = colour(box, "fill", {}),
+        .radius = box.attribute("radius").as_float(),
+        .border = box.attribute("border").as_float(),
+        .foot = box.attribute("foot").as_float(),
+        .border_colour = colour(box, "edge", {}),
+        .round_below = box.attribute("round-below").as_bool(true)};
   }
   for (pugi::xml_node node : file.child("theme").children("text")) {
     TextLook look;
@@ -43,12 +46,12 @@ Theme::Theme(const Assets& assets) {
 }
 
 const BoxLook* Theme::Box(std::string_view name) const {
-  auto box = boxes_.find(std::string(name));
+  auto box = boxes_.find(name);
   return box == boxes_.end() ? nullptr : &box->second;
 }
 
 TextLook Theme::Text(std::string_view name) const {
-  if (auto text = texts_.find(std::string(name)); text != texts_.end()) return text->second;
+  if (auto text = texts_.find(name); text != texts_.end()) return text->second;
   if (name == "body") return {};
   Log::Error("theme.xml has no text look \"" + std::string(name) + "\"");
   return Text("body");

@@ -1,8 +1,8 @@
 #pragma once
 
+#include <map>
 #include <string>
 #include <string_view>
-#include <unordered_map>
 
 #include "engine/picture/canvas.hpp"
 
@@ -17,8 +17,8 @@ class Theme {
   TextLook Text(std::string_view name) const;       // an unknown name is logged; body text instead
 
  private:
-  std::unordered_map<std::string, BoxLook> boxes_;
-  std::unordered_map<std::string, TextLook> texts_;
+  std::map<std::string, BoxLook, std::less<>> boxes_;
+  std::map<std::string, TextLook, std::less<>> texts_;
 };
 
 // "F28A24", or "F28A24C7" with its opacity. False for anything else.

@@ -9,7 +9,9 @@
 
 namespace {
 
-[[noreturn]] void Fail(const std::string& what) { throw Failure(what + ": " + SDL_GetError()); }
+[[noreturn]] void Fail(const std::string& what) {
+  throw Failure(what + ": " + SDL_GetError());
+}
 
 }  // namespace
 
@@ -22,8 +24,9 @@ std::unique_ptr<Window> Window::OnDisplay(const std::string& title, int width, i
     throw Failure("no display");
   }
   std::unique_ptr<Window> window(new Window);
-  window->window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                     width, height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+  window->window_ =
+      SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+                       SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (!window->window_) Fail("the window can't be opened");
   window->renderer_ = SDL_CreateRenderer(window->window_, -1, SDL_RENDERER_PRESENTVSYNC);
   if (!window->renderer_) Fail("the window can't be drawn to");
@@ -53,12 +56,14 @@ Vec2 Window::Pixels() const {
   return {static_cast<float>(width), static_cast<float>(height)};
 }
 
-void Window::Present() { SDL_RenderPresent(renderer_); }
+void Window::Present() {
+  SDL_RenderPresent(renderer_);
+}
 
 void Window::Save(const std::filesystem::path& path) const {
   Vec2 size = Pixels();
-  SDL_Surface* shot = SDL_CreateRGBSurfaceWithFormat(0, int(size.x), int(size.y), 24,
-                                                     SDL_PIXELFORMAT_RGB24);
+  SDL_Surface* shot =
+      SDL_CreateRGBSurfaceWithFormat(0, int(size.x), int(size.y), 24, SDL_PIXELFORMAT_RGB24);
   if (!shot) Fail("no memory for the picture");
   bool written = SDL_RenderReadPixels(renderer_, nullptr, SDL_PIXELFORMAT_RGB24, shot->pixels,
                                       shot->pitch) == 0 &&

@@ -19,6 +19,7 @@ class Window {
   static std::unique_ptr<Window> InMemory(int width, int height);
   ~Window();
 
+  bool IsShown() const { return window_ != nullptr; }
   SDL_Renderer* Renderer() const { return renderer_; }
   Vec2 Pixels() const;
   void Present();

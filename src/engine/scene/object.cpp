@@ -139,15 +139,9 @@ Spot Object::ScreenSpot() const {
 }
 
 Spot Object::SpotWithin(const Spot& parent) const {
-  float turn = parent.turn * pi / 180;
-  Vec2 at{position_.x * parent.scale.x, position_.y * parent.scale.y};
-  if (turn != 0) {
-    float c = std::cos(turn), s = std::sin(turn);
-    at = {at.x * c - at.y * s, at.x * s + at.y * c};
-  }
   // A turn about the vertical shows as a card that narrows to its edge.
   float width = rotation_.y == 0 ? 1 : std::cos(rotation_.y * pi / 180);
-  return {parent.at + at,
+  return {parent.Outward({position_.x + edge_ * tree_.side_room_, position_.y}),
           {parent.scale.x * scale_.x * width, parent.scale.y * scale_.y},
           parent.turn + rotation_.z,
           parent.alpha * alpha_};

@@ -25,6 +25,9 @@ class ObjectTree {
   // Frees what was destroyed in this frame.
   void Sweep();
 
+  // How far the screen reaches beyond 1280 units, on either side.
+  void SetSideRoom(float units) { side_room_ = units; }
+
   int ObjectCount() const { return object_count_; }
 
  private:
@@ -42,5 +45,6 @@ class ObjectTree {
   std::vector<Component*> late_updating_;
   std::vector<Object*> bereaved_;  // parents of objects destroyed in this frame
   int object_count_ = 0;
+  float side_room_ = 0;
   std::unique_ptr<Object> root_;
 };

@@ -1,5 +1,6 @@
 #include "engine/widgets/screen.hpp"
 
+#include "engine/scene/layout_tag.hpp"
 #include "engine/scene/object_tree.hpp"
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/scroll_list.hpp"
@@ -13,18 +14,8 @@ bool Visible(const Object& object) {
   return object.Shown() && object.Scale().x != 0 && object.Scale().y != 0 && object.Alpha() > 0;
 }
 
-Vec2 Within(const Spot& spot, Vec2 place) {
-  Vec2 away = place - spot.at;
-  if (spot.turn != 0) {
-    float angle = -spot.turn * pi / 180;
-    float c = std::cos(angle), s = std::sin(angle);
-    away = {away.x * c - away.y * s, away.x * s + away.y * c};
-  }
-  return {away.x / spot.scale.x, away.y / spot.scale.y};
-}
-
 bool Covers(const Widget& widget, const Spot& spot, Vec2 place) {
-  Vec2 at = Within(spot, place);
+  Vec2 at = spot.Inward(place);
   return std::abs(at.x) <= widget.Size().x / 2 && std::abs(at.y) <= widget.Size().y / 2;
 }
 
@@ -112,7 +103,7 @@ void Screen::Handle(const Move& move) {
       pressed_at_ = move.at;
       taker_ = At(move.at);
       taken_ = bool(taker_);
-      if (taken_) taker_->Press(Within(taker_->Host().ScreenSpot(), move.at));
+      if (taken_) taker_->Press(taker_->Host().ScreenSpot().Inward(move.at));
       break;
     case Move::Along: {
       if (!held_ || !taker_) break;
@@ -122,9 +113,9 @@ void Screen::Handle(const Move& move) {
       if (auto list = dragged ? ListAround(*taker_) : Ref<Widget>()) {
         taker_->Release(false);
         taker_ = list;
-        taker_->Press(Within(taker_->Host().ScreenSpot(), pressed_at_));
+        taker_->Press(taker_->Host().ScreenSpot().Inward(pressed_at_));
       }
-      taker_->Drag(Within(taker_->Host().ScreenSpot(), move.at));
+      taker_->Drag(taker_->Host().ScreenSpot().Inward(move.at));
       break;
     }
     case Move::Up: {
@@ -138,3 +129,7 @@ void Screen::Handle(const Move& move) {
     }
   }
 }
+
+// <screen>: what it holds lies flat on the screen, over the world.
+static const LayoutTag screen_tag("screen",
+                                  [](Object& object, Attributes&) { object.PutOnScreen(); });

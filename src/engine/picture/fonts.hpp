@@ -1,0 +1,7 @@
+#pragma once
+
+typedef struct _TTF_Font TTF_Font;
+
+// The font of all texts, which has the letters of every language of the game. Its size is in
+// pixels. A system without it is a Failure.
+TTF_Font* FontAt(bool bold, int pixels);

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/picture/canvas.hpp"
+
+// A text broken into lines, at a size at which it fits its box. All measures are in pixels.
+class TextBlock {
+ public:
+  TextBlock(std::string_view text, const TextLook& look, float pixels_per_unit);
+
+  int Width() const;
+  int Height() const;
+  // None where there is nothing to see. Its centre is the middle of the capitals, and it is higher
+  // than the block, since letters may reach out of their lines.
+  SDL_Surface* Draw() const;
+
+ private:
+  struct Line {
+    size_t begin, end;  // in text_
+  };
+  struct Change {
+    size_t at;
+    Colour colour;
+  };
+  void ReadMarks(std::string_view text);
+  bool Break(int pixels, float width);
+  size_t LineEnd(size_t begin, size_t end, int pixels, float width, bool& whole) const;
+  int Measure(size_t begin, size_t end) const;
+  int LineDistance() const;
+
+  TextLook look_;
+  std::string text_;  // without its marks
+  std::vector<Change> colours_;
+  std::vector<Line> lines_;
+  int pixels_ = 0;  // the size of the font
+};

@@ -1,0 +1,88 @@
+#include "play.hpp"
+
+#include <SDL.h>
+#include <SDL_image.h>
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "engine/engine.hpp"
+#include "engine/widgets/label.hpp"
+
+namespace {
+
+constexpr int drag_frames = 5;
+
+std::filesystem::path ShotPath(const std::string& name) {
+  return std::filesystem::path(SHOTS_FOLDER) / (name + ".png");
+}
+
+void Frame() {
+  TheEngine().Frame(GameTime::frame_seconds);
+}
+
+// Where to put the finger on an object.
+Vec2 PlaceOf(std::string_view path) {
+  auto object = TheEngine().tree.Find(path);
+  if (!object) {
+    ADD_FAILURE() << path << " is not shown";
+    return {};
+  }
+  Vec2 place = object->ScreenSpot().at;
+  auto top = TheEngine().screen.At(place);
+  if (!top)
+    ADD_FAILURE() << path << " takes no touch";
+  else if (&top->Host() != object.Get())
+    ADD_FAILURE() << path << " is covered by " << top->Host().Path();
+  return place;
+}
+
+}  // namespace
+
+void Tap(std::string_view path) {
+  TapAt(PlaceOf(path));
+}
+
+void TapAt(Vec2 place) {
+  TheEngine().screen.Press(place);
+  Frame();
+  TheEngine().screen.Release(place);
+  Frame();
+}
+
+void Drag(std::string_view path, Vec2 by) {
+  Vec2 place = PlaceOf(path);
+  TheEngine().screen.Press(place);
+  for (int i = 1; i <= drag_frames; i++) {
+    TheEngine().screen.Drag(place + by * (float(i) / drag_frames));
+    Frame();
+  }
+  TheEngine().screen.Release(place + by);
+  Frame();
+}
+
+std::string Read(std::string_view path) {
+  auto object = TheEngine().tree.Find(path);
+  auto label = object ? object->Get<Label>() : Ref<Label>();
+  if (!label) ADD_FAILURE() << path << " is no label on the screen";
+  return label ? label->Text() : "";
+}
+
+void Shot(const std::string& name) {
+  std::filesystem::create_directories(SHOTS_FOLDER);
+  TheEngine().view.Save(ShotPath(name));
+}
+
+Colour ShotColour(const std::string& name, Vec2 place) {
+  SDL_Surface* shot = IMG_Load(ShotPath(name).c_str());
+  if (!shot) {
+    ADD_FAILURE() << "there is no shot " << name;
+    return {};
+  }
+  int x = static_cast<int>(640 + place.x), y = static_cast<int>(360 - place.y);
+  auto* pixel =
+      static_cast<const uint8_t*>(shot->pixels) + y * shot->pitch + x * shot->format->BytesPerPixel;
+  Colour colour{pixel[0], pixel[1], pixel[2]};
+  SDL_FreeSurface(shot);
+  return colour;
+}

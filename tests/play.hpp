@@ -1,0 +1,19 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/base/geometry.hpp"
+
+// A player at the running engine. Whatever is touched is found by its path, as Component::Find
+// does, and has to lie on top there; each touch takes the frames that it needs. What can't be
+// touched or read fails the test.
+
+void Tap(std::string_view path);
+void TapAt(Vec2 place);
+void Drag(std::string_view path, Vec2 by);
+std::string Read(std::string_view path);  // the text of a label
+
+// The screen as it is now, as shots/NAME.png. Look at it.
+void Shot(const std::string& name);
+Colour ShotColour(const std::string& name, Vec2 place);
