@@ -4,6 +4,7 @@
 
 #include <cstdlib>
 #include <filesystem>
+#include <fstream>
 
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
@@ -35,8 +36,15 @@ class GameTest : public testing::Test {
   void Restart() {
     game.reset();
     Log::Clear();
-    game = std::make_unique<Game>(Game::Setup{.saves = folder.path});
+    game = std::make_unique<Game>(
+        Game::Setup{.assets = {own_assets.path, ASSETS_FOLDER}, .saves = folder.path});
     CommonScr::InterNetDateTime() = DateTime(year, month, day, hour);
+  }
+  // A file that stands in for the game's own, from the next Restart on.
+  void WriteAsset(const std::filesystem::path& name, std::string_view text) {
+    std::filesystem::path file = own_assets.path / name;
+    std::filesystem::create_directories(file.parent_path());
+    std::ofstream(file, std::ios::binary) << text;
   }
   void Frames(int count) {
     for (int i = 0; i < count; i++) game->engine.Frame(GameTime::frame_seconds);
@@ -46,6 +54,7 @@ class GameTest : public testing::Test {
   }
   DataTable& Data() { return *DataTable::instance; }
 
-  TemporaryFolder folder;
+  TemporaryFolder folder;  // of the player files
+  TemporaryFolder own_assets;
   std::unique_ptr<Game> game;
 };

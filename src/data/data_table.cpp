@@ -8,12 +8,6 @@
 DataTable* DataTable::instance = nullptr;
 std::string DataTable::PASSWORD, DataTable::KEY;
 
-namespace {
-
-constexpr float step_seconds = 0.01f;  // between the reading and the flag
-
-}  // namespace
-
 DataTable::DataTable() : files_(TheGame().saves) {
   instance = this;
   PASSWORD = TheGame().settings.save_pass_phrase;
@@ -44,7 +38,7 @@ std::optional<std::string> DataTable::BinaryDeserialize(std::string_view name) {
 }
 
 void DataTable::FinishLoad(bool& flag, bool unchanged, const std::function<void()>& save) {
-  After(step_seconds, [&flag, unchanged, save] {
+  After(settle_seconds, [&flag, unchanged, save] {
     if (unchanged)
       flag = true;
     else

@@ -202,6 +202,8 @@ class DataTable : public Component {
   std::string UnsavedFile;
 
  private:
+  static constexpr float settle_seconds = 0.01f;  // between the end of a load and its flag
+
   // A table's load: lowers the flag, reads, and raises it a moment later. Where the reading fails,
   // the flag stays down and TableFault says why.
   template <class Record>

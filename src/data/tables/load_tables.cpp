@@ -4,8 +4,6 @@
 
 namespace {
 
-constexpr float settle_seconds = 0.01f;  // between the reading of a table and its flag
-
 // How often the loading bar moves on with a long table: at its first line that counts, and every so
 // many lines after it, up to the last.
 template <class Record>
