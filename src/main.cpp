@@ -1,2 +1,103 @@
-#include "engine/engine.hpp"
-int main() { Engine engine({ASSETS_FOLDER}); }
+#include <SDL.h>
+
+#include <chrono>
+#include <cstdio>
+#include <thread>
+
+#include "engine/base/failure.hpp"
+#include "engine/base/log.hpp"
+#include "engine/picture/window.hpp"
+#include "game.hpp"
+#include "options.hpp"
+
+namespace {
+
+// Hands the player's moves to the game. A finger arrives as the left mouse button. False when the
+// player closes the window.
+bool ReadInput(Engine& engine) {
+  auto place = [&](int x, int y) { return engine.view.ToUnits({float(x), float(y)}); };
+  for (SDL_Event event; SDL_PollEvent(&event);) {
+    switch (event.type) {
+      case SDL_QUIT:
+        return false;
+      case SDL_MOUSEBUTTONDOWN:
+        if (event.button.button == SDL_BUTTON_LEFT)
+          engine.screen.Press(place(event.button.x, event.button.y));
+        break;
+      case SDL_MOUSEMOTION:
+        if (event.motion.state & SDL_BUTTON_LMASK)
+          engine.screen.Drag(place(event.motion.x, event.motion.y));
+        break;
+      case SDL_MOUSEBUTTONUP:
+        if (event.button.button == SDL_BUTTON_LEFT)
+          engine.screen.Release(place(event.button.x, event.button.y));
+        break;
+      case SDL_KEYDOWN:
+      case SDL_KEYUP:
+        if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK)
+          engine.screen.SetBack(event.type == SDL_KEYDOWN);
+        break;
+    }
+  }
+  return true;
+}
+
+void PlayInWindow(Engine& engine, float seconds) {
+  using Clock = std::chrono::steady_clock;
+  const std::chrono::duration<float> pace(GameTime::frame_seconds);
+  auto last = Clock::now();
+  while (ReadInput(engine) && (seconds == 0 || engine.time.real < seconds)) {
+    auto now = Clock::now();
+    engine.Frame(std::chrono::duration<float>(now - last).count());
+    last = now;
+    std::this_thread::sleep_until(now + pace);
+  }
+}
+
+void PlayHeadless(Engine& engine, float seconds) {
+  constexpr float unless_told = 5;
+  if (seconds == 0) seconds = unless_told;
+  while (engine.time.real < seconds) engine.Frame(GameTime::frame_seconds);
+}
+
+std::unique_ptr<Window> OpenWindow(const Options& options) {
+  if (options.headless) return Window::InMemory(options.width, options.height);
+  try {
+    return Window::OnDisplay("Fishing", options.width, options.height);
+  } catch (const Failure& failure) {
+    throw Failure(std::string(failure.what()) + "; --headless plays without one");
+  }
+}
+
+int Play(const Options& options) {
+  Game game({.saves = std::filesystem::path(ASSETS_FOLDER).parent_path() / "saves"});
+  Engine& engine = game.engine;
+  engine.view.SetWindow(OpenWindow(options));
+  engine.scenes.Load(options.scene);
+  if (options.headless)
+    PlayHeadless(engine, options.seconds);
+  else
+    PlayInWindow(engine, options.seconds);
+  if (!options.shot.empty()) engine.view.Save(options.shot);
+  return options.headless && Log::ErrorCount() > 0 ? 1 : 0;
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+  Options options;
+  if (!options.Read(count, words)) {
+    std::fputs(Options::usage, stderr);
+    return 2;
+  }
+  if (options.help) {
+    std::fputs(Options::usage, stdout);
+    return 0;
+  }
+  try {
+    return Play(options);
+  } catch (const std::exception& failure) {
+    std::fprintf(stderr, "The game can't run: %s.\n", failure.what());
+    return 1;
+  }
+}

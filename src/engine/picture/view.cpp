@@ -22,7 +22,8 @@ void View::Measure() {
   engine_.tree.SetSideRoom((canvas_->Size().x - 1280) / 2);
 }
 
-Vec2 View::ToUnits(Vec2 pixel) const {
+Vec2 View::ToUnits(Vec2 place) const {
+  Vec2 pixel = window_->ToPixels(place);
   return canvas_->ToUnits(pixel.x, pixel.y);
 }
 

@@ -18,7 +18,7 @@ class View {
   // A window on the display shows every frame. One in memory, or none, is only drawn to when
   // someone wants a picture.
   void SetWindow(std::unique_ptr<Window> window);
-  Vec2 ToUnits(Vec2 pixel) const;  // of the window
+  Vec2 ToUnits(Vec2 place) const;  // of the pointer in the window
 
   void DrawFrame();
   void PresentFrame();

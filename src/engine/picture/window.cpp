@@ -16,12 +16,12 @@ namespace {
 }  // namespace
 
 std::unique_ptr<Window> Window::OnDisplay(const std::string& title, int width, int height) {
-  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail("no display");
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail("there is no display");
   // Without a display the library quietly takes a driver that shows nothing.
   const char* driver = SDL_GetCurrentVideoDriver();
   if (std::strcmp(driver, "offscreen") == 0 || std::strcmp(driver, "dummy") == 0) {
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
-    throw Failure("no display");
+    throw Failure("there is no display");
   }
   std::unique_ptr<Window> window(new Window);
   window->window_ =
@@ -54,6 +54,14 @@ Vec2 Window::Pixels() const {
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(renderer_, &width, &height);
   return {static_cast<float>(width), static_cast<float>(height)};
+}
+
+Vec2 Window::ToPixels(Vec2 place) const {
+  int width = 0, height = 0;
+  if (window_) SDL_GetWindowSize(window_, &width, &height);
+  if (width == 0 || height == 0) return place;
+  Vec2 pixels = Pixels();
+  return {place.x * pixels.x / float(width), place.y * pixels.y / float(height)};
 }
 
 void Window::Present() {

@@ -22,6 +22,8 @@ class Window {
   bool IsShown() const { return window_ != nullptr; }
   SDL_Renderer* Renderer() const { return renderer_; }
   Vec2 Pixels() const;
+  // From the places that the pointer's moves tell, which count larger pixels on some displays.
+  Vec2 ToPixels(Vec2 place) const;
   void Present();
   // Writes what was drawn last as a PNG; comes before Present. A path that can't be written is a
   // Failure.
