@@ -2,24 +2,12 @@
 
 #include <gtest/gtest.h>
 
-#include <cstdlib>
-#include <filesystem>
 #include <fstream>
 
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "game.hpp"
-
-// A folder that goes with its owner.
-class TemporaryFolder {
- public:
-  TemporaryFolder() {
-    std::string name = (std::filesystem::temp_directory_path() / "fishing-XXXXXX").string();
-    path = mkdtemp(name.data());
-  }
-  ~TemporaryFolder() { std::filesystem::remove_all(path); }
-  std::filesystem::path path;
-};
+#include "temporary_folder.hpp"
 
 // A whole fresh game for each test: its own saves, a set clock, the game's own pace, real layouts
 // and tables. Start another with Restart to see what the files kept.

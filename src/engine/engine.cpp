@@ -19,6 +19,7 @@ Engine::Engine(std::vector<std::filesystem::path> asset_folders)
       layouts(assets, theme),
       tweens(time),
       schedule(time),
+      world(tree, time),
       screen(tree),
       scenes(*this),
       view(*this) {

@@ -17,6 +17,7 @@
 #include "engine/scene/schedule.hpp"
 #include "engine/scene/tweens.hpp"
 #include "engine/widgets/screen.hpp"
+#include "engine/world/world.hpp"
 
 // What any game needs while it runs. One lives at a time, and TheEngine leads to it. It knows
 // nothing of fishing.
@@ -44,6 +45,7 @@ class Engine {
   Layouts layouts;
   Tweens tweens;
   Schedule schedule;  // routines end before their objects go
+  World world;
   Screen screen;
   Scenes scenes;
   View view;

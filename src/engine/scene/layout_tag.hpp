@@ -2,6 +2,7 @@
 
 #include <memory>
 #include <pugixml.hpp>
+#include <span>
 #include <string>
 #include <vector>
 
@@ -10,13 +11,14 @@
 
 class Layouts;
 class Theme;
+struct LayoutFile;
 
 // What a layout gives one object. Each attribute is asked for by its reader; what nobody asked for
 // is a mistake in the layout and is reported.
 class Attributes {
  public:
-  Attributes(pugi::xml_node node, const Theme& theme, std::string place)
-      : node_(node), theme_(theme), place_(std::move(place)) {}
+  Attributes(pugi::xml_node node, const Theme& theme, const LayoutFile& file)
+      : node_(node), theme_(theme), file_(file) {}
   ~Attributes();
 
   bool Has(const char* name) const { return !node_.attribute(name).empty(); }
@@ -26,21 +28,24 @@ class Attributes {
   Vec2 Pair(const char* name, Vec2 otherwise = {});
   Vec3 Triple(const char* name, Vec3 otherwise = {});  // the third may be left out
   ::Colour Colour(const char* name, ::Colour otherwise);
+  // So many numbers; none, and an error in the log, where there are fewer or more.
+  std::vector<float> Numbers(const char* name, size_t least, size_t most);
 
   // Elements within this one that are no objects: a reader may take them itself.
-  std::vector<pugi::xml_node> Elements(const char* tag);
-  Attributes Of(pugi::xml_node element) const { return {element, theme_, place_}; }
+  std::vector<pugi::xml_node> Elements(const char* tag) { return Elements({&tag, 1}); }
+  std::vector<pugi::xml_node> Elements(std::span<const char* const> tags);  // as the file has them
+  Attributes Of(pugi::xml_node element) const { return {element, theme_, file_}; }
   bool Taken(pugi::xml_node element) const;
 
   void Refuse(const char* name, std::string_view value);  // reports a value that makes no sense
   const ::Theme& Theme() const { return theme_; }
+  pugi::xml_node Element() const { return node_; }
+  const LayoutFile& File() const { return file_; }
 
  private:
-  std::vector<float> Numbers(const char* name, size_t least, size_t most);
-
   pugi::xml_node node_;
   const ::Theme& theme_;
-  std::string place_;
+  const LayoutFile& file_;
   std::vector<std::string> read_;   // attributes
   std::vector<std::string> taken_;  // elements
 };

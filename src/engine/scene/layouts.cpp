@@ -8,6 +8,7 @@
 #include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/picture/theme.hpp"
+#include "engine/scene/layout_file.hpp"
 #include "engine/scene/layout_tag.hpp"
 
 namespace {
@@ -21,23 +22,21 @@ constexpr int deepest_include = 20;
 
 }  // namespace
 
-LayoutTag::LayoutTag(const char* tag, TagReader read) { Tags()[tag] = read; }
+LayoutTag::LayoutTag(const char* tag, TagReader read) {
+  Tags()[tag] = read;
+}
 
-// One parsed file. They are kept for the whole process, since layouts don't change while it runs.
-struct Layouts::File {
-  std::string path;
-  pugi::xml_document document;
-  std::vector<ptrdiff_t> line_ends;
-  bool readable = false;
+int LayoutFile::Line(ptrdiff_t offset) const {
+  auto end = std::lower_bound(line_ends.begin(), line_ends.end(), offset);
+  return static_cast<int>(end - line_ends.begin()) + 1;
+}
 
-  int Line(ptrdiff_t offset) const {
-    auto end = std::lower_bound(line_ends.begin(), line_ends.end(), offset);
-    return static_cast<int>(end - line_ends.begin()) + 1;
-  }
-};
+std::string LayoutFile::Place(pugi::xml_node node) const {
+  return path + ":" + std::to_string(Line(node.offset_debug()));
+}
 
-const Layouts::File* Layouts::Open(std::string_view name) {
-  static std::unordered_map<std::string, std::unique_ptr<File>> files;
+const LayoutFile* Layouts::Open(std::string_view name) {
+  static std::unordered_map<std::string, std::unique_ptr<LayoutFile>> files;
   auto path = assets_.Find(name);
   if (!path) {
     Log::Error("there is no layout \"" + std::string(name) + "\"");
@@ -45,7 +44,7 @@ const Layouts::File* Layouts::Open(std::string_view name) {
   }
   auto& file = files[path->string()];
   if (!file) {
-    file = std::make_unique<File>();
+    file = std::make_unique<LayoutFile>();
     file->path = path->string();
     std::string text = ReadFile(*path).value_or("");
     for (size_t at = text.find('\n'); at != std::string::npos; at = text.find('\n', at + 1))
@@ -61,14 +60,14 @@ const Layouts::File* Layouts::Open(std::string_view name) {
 
 std::vector<std::string> Layouts::Prepare(std::string_view name) {
   std::vector<std::string> included;
-  if (const File* file = Open(name))
+  if (const LayoutFile* file = Open(name))
     for (const auto& found : file->document.select_nodes("//include"))
       included.push_back(found.node().attribute("file").value());
   return included;
 }
 
 Ref<Object> Layouts::Build(std::string_view name, Object& parent) {
-  const File* file = Open(name);
+  const LayoutFile* file = Open(name);
   if (!file) return {};
   if (depth_ >= deepest_include) {
     Log::Error(file->path + ": layouts include each other");
@@ -80,7 +79,7 @@ Ref<Object> Layouts::Build(std::string_view name, Object& parent) {
   return object;
 }
 
-Object* Layouts::BuildElement(const File& file, pugi::xml_node node, Object& parent) {
+Object* Layouts::BuildElement(const LayoutFile& file, pugi::xml_node node, Object& parent) {
   if (std::strcmp(node.name(), "include") == 0) {
     Ref<Object> included = Build(node.attribute("file").value(), parent);
     if (included) Describe(file, node, *included);
@@ -92,9 +91,8 @@ Object* Layouts::BuildElement(const File& file, pugi::xml_node node, Object& par
   return &object;
 }
 
-void Layouts::Describe(const File& file, pugi::xml_node node, Object& object) {
-  std::string place = file.path + ":" + std::to_string(file.Line(node.offset_debug()));
-  Attributes given(node, theme_, place);
+void Layouts::Describe(const LayoutFile& file, pugi::xml_node node, Object& object) {
+  Attributes given(node, theme_, file);
   given.Text("name");
   given.Text("file");
   if (given.Has("at")) object.SetPosition(given.Triple("at"));
@@ -115,7 +113,7 @@ void Layouts::Describe(const File& file, pugi::xml_node node, Object& object) {
   if (auto reader = Tags().find(tag); reader != Tags().end())
     reader->second(object, given);
   else if (tag != "object" && tag != "scene" && tag != "include")
-    Log::Error(place + ": there is no element <" + tag + ">");
+    Log::Error(file.Place(node) + ": there is no element <" + tag + ">");
 
   std::string classes = given.Text("is");
   for (std::string_view name : Text::Split(classes, ' ')) {
@@ -144,17 +142,21 @@ void Layouts::Describe(const File& file, pugi::xml_node node, Object& object) {
 Attributes::~Attributes() {
   for (pugi::xml_attribute attribute : node_.attributes())
     if (std::find(read_.begin(), read_.end(), attribute.name()) == read_.end())
-      Log::Error(place_ + ": nothing reads " + attribute.name() + "=\"" + attribute.value() + "\"");
+      Log::Error(file_.Place(node_) + ": nothing reads " + attribute.name() + "=\"" +
+                 attribute.value() + "\"");
 }
 
 void Attributes::Refuse(const char* name, std::string_view value) {
-  Log::Error(place_ + ": " + name + "=\"" + std::string(value) + "\" makes no sense");
+  Log::Error(file_.Place(node_) + ": " + name + "=\"" + std::string(value) + "\" makes no sense");
 }
 
-std::vector<pugi::xml_node> Attributes::Elements(const char* tag) {
-  taken_.push_back(tag);
-  auto children = node_.children(tag);
-  return {children.begin(), children.end()};
+std::vector<pugi::xml_node> Attributes::Elements(std::span<const char* const> tags) {
+  taken_.insert(taken_.end(), tags.begin(), tags.end());
+  std::vector<pugi::xml_node> elements;
+  for (pugi::xml_node child : node_.children())
+    if (std::find(tags.begin(), tags.end(), std::string_view(child.name())) != tags.end())
+      elements.push_back(child);
+  return elements;
 }
 
 bool Attributes::Taken(pugi::xml_node element) const {

@@ -11,6 +11,7 @@
 
 class Assets;
 class Theme;
+struct LayoutFile;
 
 // Makes objects from the XML files in assets: scenes, windows, and the templates that code copies.
 //
@@ -32,11 +33,12 @@ class Layouts {
   // Reads a file ahead of its use, and tells which others it includes.
   std::vector<std::string> Prepare(std::string_view file);
 
+  // None, and an error in the log, where there is no such file or it can't be read.
+  const LayoutFile* Open(std::string_view name);
+
  private:
-  struct File;
-  const File* Open(std::string_view name);
-  Object* BuildElement(const File& file, pugi::xml_node node, Object& parent);
-  void Describe(const File& file, pugi::xml_node node, Object& object);
+  Object* BuildElement(const LayoutFile& file, pugi::xml_node node, Object& parent);
+  void Describe(const LayoutFile& file, pugi::xml_node node, Object& object);
 
   const Assets& assets_;
   const Theme& theme_;

@@ -1,0 +1,19 @@
+#include <benchmark/benchmark.h>
+
+#include "engine/engine.hpp"
+#include "engine/picture/window.hpp"
+
+// The title's lake, about 5,000 triangles, drawn in software at 1280 x 720. With the widgets on top
+// a whole frame has 20 ms on one core; 12 are for this.
+static void DrawLake(benchmark::State& state) {
+  Engine engine({ASSETS_FOLDER});
+  auto window = Window::InMemory(1280, 720);
+  engine.Instance("3DObj/Stage/Title", engine.tree.Root());
+  for (auto _ : state) {
+    engine.Frame(GameTime::frame_seconds);
+    engine.world.Draw(window->Renderer());
+    window->Present();
+  }
+  state.counters["triangles"] = engine.world.Picture().FaceCount();
+}
+BENCHMARK(DrawLake)->Unit(benchmark::kMillisecond);

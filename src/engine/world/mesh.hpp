@@ -1,0 +1,23 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+#include "engine/base/geometry.hpp"
+
+// The triangles of a model, one colour each. Made once and shared by all that show it.
+struct Mesh {
+  struct Face {
+    uint32_t corners[3];  // (b - a) x (c - a) points outward
+    Colour colour;
+    bool ground = false;      // other things stand on it
+    bool both_sides = false;  // seen from behind too
+  };
+  std::vector<Vec3> points;
+  std::vector<Face> faces;
+
+  // A ball around all of it.
+  Vec3 centre;
+  float radius = 0;
+  void Measure();
+};

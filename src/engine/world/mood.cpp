@@ -1,0 +1,36 @@
+#include "engine/world/mood.hpp"
+
+#include <algorithm>
+
+Vec3 Mood::Direction(Vec2 degrees) {
+  float right = degrees.x * pi / 180, up = degrees.y * pi / 180;
+  return {std::sin(right) * std::cos(up), std::sin(up), std::cos(right) * std::cos(up)};
+}
+
+Vec3 Mood::Sky(Vec3 direction) const {
+  float height = std::max(direction.y, 0.0f);
+  Vec3 colour = Mix(horizon, zenith, 1 - std::exp(-3.2f * height));
+  float near = std::max(Dot(direction, Direction(sun)), 0.0f);
+  near *= near;
+  near *= near;
+  return Mix(colour, glow, near * near * 0.75f * std::exp(-2.5f * height));
+}
+
+Mood Mix(const Mood& a, const Mood& b, float part) {
+  Mood mixed;
+  for (Vec3 Mood::*colour :
+       {&Mood::zenith, &Mood::horizon, &Mood::glow, &Mood::light, &Mood::shade, &Mood::water})
+    mixed.*colour = Mix(a.*colour, b.*colour, part);
+  for (Vec2 Mood::*place : {&Mood::sun, &Mood::moon})
+    mixed.*place = a.*place + (b.*place - a.*place) * part;
+  for (float Mood::*value : {&Mood::stars, &Mood::haze})
+    mixed.*value = Mix(a.*value, b.*value, part);
+  return mixed;
+}
+
+Colour ToColour(Vec3 tone) {
+  auto byte = [](float value) {
+    return static_cast<uint8_t>(std::clamp(value, 0.0f, 1.0f) * 255 + 0.5f);
+  };
+  return {byte(tone.x), byte(tone.y), byte(tone.z)};
+}

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <memory>
+#include <pugixml.hpp>
+#include <span>
+
+#include "engine/world/mesh.hpp"
+
+struct LayoutFile;
+
+// Makes the mesh of a <model> from the shapes within it:
+//
+//   <model>
+//     <prism radius="0.15" height="1" colour="6B4A33"/>
+//     <lathe at="0 0.8 0" points="1.1 0  0.3 1.6" sides="7" colour="3F6B4A"/>
+//     <lathe at="0 2.1 0" points="0.8 0  0 1.9" sides="7" colour="4A7A54"/>
+//   </model>
+//
+// One unit is a metre; y goes up, z away from the viewer. A shape stands on its place. What they
+// are made of:
+//
+//   <box size="width height depth"/>     top="0.8" leaves so much of its width and depth at the top
+//   <prism radius="1" height="2"/>       sides="6"; top="0.5" is the radius at the top, 0 a cone
+//   <lathe points="r y  r y ..."/>       a shape turned about the vertical, from the bottom up
+//   <plate points="x y  x y ..."/>       a flat piece seen from both sides: a fin, a leaf, a wing
+//   <thread to="x y z" sag="0.3"/>       a line from its place to another; width="0.01"
+//   <hills size="length height depth"/>  land with a ridge along it, its edge below its place;
+//                                        cells="20 8", rough="0.4": how uneven it is, seed="1"
+//
+// and what puts them together:
+//
+//   <part at="0 1 0">shapes</part>       shapes moved together; of="3DObj/Nature/Pine" takes those
+//   of
+//                                        another file, whose first element is a model
+//   <row count="8" step="0.6 0 0">...    the same again and again, each a step further
+//   <scatter count="30" area="40 12">... here and there, standing on the ground made so far and
+//   never
+//                                        lower than its own place; size="0.7 1.2" from the smallest
+//                                        to the largest, apart="1.5" keeps a distance, seed="1"
+//
+// All of them take at="x y z", turn="x y z" in degrees, scale="2" or scale="x y z", and:
+//
+//   colour="8A6242 7E5A3C"   several colours: a lathe's from the bottom up, those of hills by
+//                            height, the pieces of all others by chance
+//   vary="0.06"              how much lighter or darker single faces are
+//   ground="yes"             other things stand on it, so it is drawn before them
+//
+// A mistake is reported with its file and line. A part that can't be had shows as a pink box.
+std::shared_ptr<const Mesh> MakeMesh(const LayoutFile& file, pugi::xml_node model);
+
+std::span<const char* const> ShapeNames();  // the elements that are shapes, not objects

@@ -1,0 +1,37 @@
+#include "engine/world/sky.hpp"
+
+#include <cmath>
+
+#include "engine/scene/layout_tag.hpp"
+
+Mood Sky::Now() const {
+  float hour = hour_ - 4 * std::floor(hour_ / 4);
+  int phase = int(hour) % 4;
+  return Mix(moods_[size_t(phase)], moods_[size_t(phase + 1) % 4], hour - std::floor(hour));
+}
+
+static void ReadMood(Attributes given, Mood& mood) {
+  auto colour = [&](const char* name, Vec3& tone) {
+    tone = Tone(given.Colour(name, ToColour(tone)));
+  };
+  colour("zenith", mood.zenith);
+  colour("horizon", mood.horizon);
+  colour("glow", mood.glow);
+  colour("light", mood.light);
+  colour("shade", mood.shade);
+  colour("water", mood.water);
+  mood.sun = given.Pair("sun", mood.sun);
+  mood.moon = given.Pair("moon", mood.moon);
+  mood.stars = given.Number("stars", mood.stars);
+  mood.haze = given.Number("haze", mood.haze);
+}
+
+// <sky hour="0"><day zenith="..."/><dusk/><night/><dawn/></sky>; the attributes are those of Mood.
+static const LayoutTag sky_tag("sky", [](Object& object, Attributes& given) {
+  auto& sky = Add<Sky>(object);
+  sky.SetHour(given.Number("hour", 0));
+  constexpr const char* names[] = {"day", "dusk", "night", "dawn"};
+  for (int phase = 0; phase < 4; phase++)
+    for (pugi::xml_node element : given.Elements(names[phase]))
+      ReadMood(given.Of(element), sky.Of(Sky::Phase(phase)));
+});

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <array>
+
+#include "engine/scene/component.hpp"
+#include "engine/world/mood.hpp"
+
+// The hour of the day: sky, light, haze and water change with it, all together.
+class Sky : public Component {
+ public:
+  enum Phase { Day, Dusk, Night, Dawn };
+
+  // A whole number is a phase, and what lies between blends it into the next: 0.5 is half way from
+  // day to dusk, 3.5 from dawn to day.
+  float Hour() const { return hour_; }
+  void SetHour(float hour) { hour_ = hour; }
+
+  Mood& Of(Phase phase) { return moods_[phase]; }
+  Mood Now() const;
+
+ private:
+  float hour_ = Day;
+  std::array<Mood, 4> moods_;
+};

@@ -1,0 +1,72 @@
+#include "engine/world/world.hpp"
+
+#include <SDL.h>
+
+#include <vector>
+
+#include "engine/scene/game_time.hpp"
+#include "engine/scene/object_tree.hpp"
+#include "engine/world/camera.hpp"
+#include "engine/world/light.hpp"
+#include "engine/world/sky.hpp"
+#include "engine/world/water.hpp"
+#include "engine/world/world_look.hpp"
+
+struct World::Content {
+  const Camera* camera = nullptr;
+  const Light* light = nullptr;
+  const Sky* sky = nullptr;
+  Water* water = nullptr;
+  std::vector<std::pair<const WorldLook*, Pose>> looks;
+
+  void Collect(const Object& parent, const Pose& pose) {
+    parent.EachChild([&](const Object& object) {
+      if (!object.Shown() || object.OnScreen()) return;
+      Pose own = pose * Pose::Of(object.Position(), object.Rotation(), object.Scale());
+      for (const auto& component : object.Components()) {
+        if (auto* look = dynamic_cast<const WorldLook*>(component.get()))
+          looks.emplace_back(look, own);
+        Take(camera, *component);
+        Take(light, *component);
+        Take(sky, *component);
+        Take(water, *component);
+      }
+      Collect(object, own);
+    });
+  }
+
+  template <class Kind>
+  static void Take(Kind*& first, Component& component) {
+    if (!first) first = dynamic_cast<Kind*>(&component);
+  }
+};
+
+void World::Draw(SDL_Renderer* renderer) {
+  Content content;
+  content.Collect(tree_.Root(), {});
+  if (!content.camera) return;
+
+  Mood mood = content.sky ? content.sky->Now() : Mood();
+  Vec3 light{0.6f, -0.7f, 0.4f};
+  if (content.light) {
+    light = content.light->Host().WorldPose().forward;
+    mood.light = Mix(mood.shade, mood.light, content.light->Intensity());
+  }
+  WorldView::Lens lens;
+  lens.pose = content.camera->Host().WorldPose();
+  lens.angle = content.camera->Angle();
+  SDL_GetRendererOutputSize(renderer, &lens.picture.w, &lens.picture.h);
+
+  std::optional<float> floor;
+  if (content.water) floor = content.water->Host().WorldPose().at.y;
+  view_.Begin(lens, mood, light, floor);
+  if (content.water) {
+    WorldView& below = mirror_.Begin(lens, mood, light, *floor);
+    for (auto& [look, pose] : content.looks) look->AddTo(below, pose);
+    mirror_.Take();
+    content.water->AddTo(view_, mirror_, time_.scene);
+  }
+  for (auto& [look, pose] : content.looks) look->AddTo(view_, pose);
+  view_.DrawSky(renderer);
+  view_.Draw(renderer);
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/world/mirror.hpp"
+#include "engine/world/world_view.hpp"
+
+class Camera;
+class ObjectTree;
+class Sky;
+class Water;
+struct GameTime;
+struct SDL_Renderer;
+
+// Draws the scene's 3D objects as its camera sees them. Without a shown camera it draws nothing.
+class World {
+ public:
+  World(ObjectTree& tree, const GameTime& time) : tree_(tree), time_(time) {}
+
+  void Draw(SDL_Renderer* renderer);
+  const WorldView& Picture() const { return view_; }  // as it was drawn last
+
+ private:
+  struct Content;
+
+  ObjectTree& tree_;
+  const GameTime& time_;
+  WorldView view_;
+  Mirror mirror_;
+};

@@ -1,0 +1,131 @@
+#include <fstream>
+
+#include "engine/base/log.hpp"
+#include "engine/engine.hpp"
+#include "engine/picture/window.hpp"
+#include "engine/world/model.hpp"
+#include "temporary_folder.hpp"
+
+namespace {
+
+constexpr int width = 200, height = 100;
+// At this angle a thing shows as many pixels from the middle as its place tells, at a distance
+// of 50.
+const std::string camera = R"(<camera at="0 2 -50" angle="90"/>)";
+
+class WorldTest : public testing::Test {
+ protected:
+  WorldTest() {
+    Log::Clear();
+    Log::SetEcho(false);
+  }
+  ~WorldTest() override { Log::SetEcho(true); }
+
+  // Draws a scene that holds this.
+  void Show(const std::string& content) {
+    std::ofstream(folder.path / "Scene.xml") << "<scene>\n" << content << "\n</scene>";
+    engine =
+        std::make_unique<Engine>(std::vector<std::filesystem::path>{ASSETS_FOLDER, folder.path});
+    auto scene = engine->layouts.Build("Scene", engine->tree.Root());
+    engine->tree.Begin(*scene);
+    engine->world.Draw(window->Renderer());
+    pixels.resize(width * height);
+    SDL_RenderReadPixels(window->Renderer(), nullptr, SDL_PIXELFORMAT_ARGB8888, pixels.data(),
+                         width * 4);
+  }
+  // Which of the three colours prevails at a pixel.
+  char At(int x, int y) const {
+    Colour colour = Colour::Hex(pixels[size_t(y * width + x)]);
+    if (colour.r > colour.g + 20 && colour.r > colour.b + 20) return 'r';
+    if (colour.g > colour.r + 20 && colour.g > colour.b + 20) return 'g';
+    return 'b';  // the sky too
+  }
+  int Count(char which) const {
+    int count = 0;
+    for (int y = 0; y < height; y++)
+      for (int x = 0; x < width; x++) count += At(x, y) == which;
+    return count;
+  }
+
+  TemporaryFolder folder;
+  std::unique_ptr<Engine> engine;
+  std::unique_ptr<Window> window = Window::InMemory(width, height);
+  std::vector<uint32_t> pixels;
+};
+
+}  // namespace
+
+TEST_F(WorldTest, APointShowsWhereItShould) {
+  Show(camera + R"(
+    <object at="30 2 0" turn="0 0 90" scale="2">
+      <model at="0 -5 0"><box size="2 2 0.01" colour="FF0000"/></model>
+    </object>)");
+  // The turn takes the box from below the object to its right, 6 to 10 away.
+  Vec3 at = engine->world.Picture().Pixel({38, 2, 0});
+  EXPECT_NEAR(at.x, 138, 0.01f);
+  EXPECT_NEAR(at.y, 50, 0.01f);
+  EXPECT_EQ(At(138, 50), 'r');
+  EXPECT_EQ(At(134, 50), 'b');
+  EXPECT_EQ(At(142, 50), 'b');
+  EXPECT_EQ(At(138, 46), 'b');
+}
+
+TEST_F(WorldTest, GroundThatReachesBehindTheCameraIsCut) {
+  Show(camera + R"(<model haze="0"><box at="0 -1 0" size="9000 1 9000" colour="FF0000"/></model>)");
+  EXPECT_EQ(At(0, 99), 'r');
+  EXPECT_EQ(At(199, 99), 'r');
+  EXPECT_EQ(At(100, 60), 'r');
+  EXPECT_EQ(At(100, 40), 'b');
+  EXPECT_NEAR(Count('r'), width * height / 2, width * 2) << "it has holes or covers the sky";
+}
+
+TEST_F(WorldTest, NearerFacesHideFartherOnes) {
+  const std::string near = R"(<model at="0 -20 -10"><box size="40 40 1" colour="FF0000"/></model>)";
+  const std::string far = R"(<model at="0 -20 10"><box size="90 40 1" colour="00FF00"/></model>)";
+  for (const auto& models : {near + far, far + near}) {
+    Show(camera + models);
+    EXPECT_EQ(At(100, 50), 'r');
+    EXPECT_EQ(At(130, 50), 'g');
+  }
+}
+
+TEST_F(WorldTest, WaterHidesWhatLiesBelowIt) {
+  Show(camera + R"(
+    <water at="0 0 -50"/>
+    <model at="0 -10 0"><box size="20 20 1" colour="FF0000"/></model>)");
+  EXPECT_EQ(At(100, 45), 'r');
+  EXPECT_EQ(At(100, 51), 'r') << "the water's line lies at 52";
+  EXPECT_EQ(At(100, 54), 'b');
+}
+
+TEST_F(WorldTest, MistakesInRecipesAreReportedWithTheirPlace) {
+  Show("<model>\n<box size=\"1 2 x\"/>\n<prism radios=\"1\"/>\n<pyramid/>\n</model>");
+  std::string file = (folder.path / "Scene.xml").string();
+  EXPECT_TRUE(Log::Holds(file + ":3: size=\"1 2 x\""));
+  EXPECT_TRUE(Log::Holds(file + ":4: nothing reads radios"));
+  EXPECT_TRUE(Log::Holds(file + ":5: there is no element <pyramid>"));
+}
+
+TEST_F(WorldTest, AMissingPartIsSaidOnceAndShowsAsABox) {
+  Show(
+      camera +
+      R"(<model at="0 -8 0"><row count="3" step="30 0 0" scale="20" of="3DObj/Nowhere"/></model>)");
+  EXPECT_EQ(Log::ErrorCount(), 1);
+  EXPECT_TRUE(Log::Holds("3DObj/Nowhere"));
+  EXPECT_EQ(At(100, 50), 'r');
+}
+
+TEST_F(WorldTest, InstancesShareTheirMesh) {
+  Show("");
+  Object& root = engine->tree.Root();
+  auto one = engine->Instance("3DObj/Nature/Pine", root),
+       other = engine->Instance("3DObj/Nature/Pine", root);
+  EXPECT_GT(one->Get<Model>()->Shape()->faces.size(), 10u);
+  EXPECT_EQ(one->Get<Model>()->Shape(), other->Get<Model>()->Shape());
+}
+
+TEST_F(WorldTest, TheGamesModelsAndStagesHoldNoMistake) {
+  Show("");
+  for (const auto& name : engine->assets.List("3DObj")) engine->Instance(name, engine->tree.Root());
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
