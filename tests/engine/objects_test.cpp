@@ -39,7 +39,8 @@ TEST_F(Objects, HooksRunInLayoutOrderAndOnlyForWhatIsShown) {
   hidden.Show();
   calls.clear();
   Frames(1);
-  EXPECT_EQ(calls, (std::vector<std::string>{"b start", "a update", "b update", "a late", "b late"}));
+  EXPECT_EQ(calls,
+            (std::vector<std::string>{"b start", "a update", "b update", "a late", "b late"}));
 }
 
 TEST_F(Objects, FindSeesShownObjectsOnlyAndTakesTheLeastDeep) {

@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include "engine/engine_test.hpp"
+#include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "play.hpp"
 
@@ -12,7 +13,17 @@ namespace {
 
 class Widgets : public EngineTest {
  protected:
-  Widgets() { engine.Instance("windows/Gallery", Root()); }
+  Widgets() {
+    engine.Instance("windows/Gallery", Root());
+    Object& rows = *engine.tree.Find("List/Rows");
+    for (int i = 0; i < 28; i++) {
+      Object& cell = *engine.Instance("Prefabs/GalleryCell", rows);
+      cell.SetName(std::to_string(i));
+      cell.SetPosition({(float(i % 4) - 1.5f) * 123, -60 - 123 * float(i / 4), 0});
+      cell.Get<Sprite>()->SetPicture("UI_icon_bg_common_grade" + std::to_string(i % 8));
+      cell.Child("Count")->Get<Label>()->SetText(std::to_string(i * 1234));
+    }
+  }
 };
 
 }  // namespace
@@ -20,11 +31,11 @@ class Widgets : public EngineTest {
 TEST_F(Widgets, AreDrawnWhereTheyStand) {
   Shot("gallery");
   EXPECT_EQ(ShotColour("gallery", {0, 245}), Colour::Hex(0x21405E)) << "the header";
-  EXPECT_EQ(ShotColour("gallery", {-150, -200}), Colour::Hex(0x172B42)) << "the window";
+  EXPECT_EQ(ShotColour("gallery", {-500, -200}), Colour::Hex(0x172B42)) << "the window";
   EXPECT_EQ(ShotColour("gallery", {-579, 275}), ShotColour("gallery", {-600, 0}))
       << "round corners show what lies below";
-  EXPECT_EQ(ShotColour("gallery", {400, -9}), Colour::Hex(0x5CD48C)) << "a bar at 0.7";
-  EXPECT_NE(ShotColour("gallery", {430, -9}), Colour::Hex(0x5CD48C));
+  EXPECT_EQ(ShotColour("gallery", {400, 30}), Colour::Hex(0x5CD48C)) << "a bar at 0.7";
+  EXPECT_NE(ShotColour("gallery", {430, 30}), Colour::Hex(0x5CD48C));
 }
 
 TEST_F(Widgets, AMissingPictureIsReportedOnceAndSeen) {
@@ -63,4 +74,30 @@ TEST(CanvasText, ReadsColourMarksAndLineBreaks) {
   EXPECT_GT(size("[12] Max").x, size("Max").x) << "a bracket is no mark by itself";
   EXPECT_EQ(size("one\r\ntwo\r"), size("one\ntwo"));
   EXPECT_EQ(size("one\ntwo\n").y, size("a\nb\nc").y);
+}
+
+TEST_F(Widgets, EveryPictureOfTheGameCanBeDrawn) {
+  constexpr int columns = 18, rows = 10;
+  constexpr float cell = 68, side = 60;
+  auto names = engine.assets.List("images");
+  Object& screen = *engine.tree.Find("Gallery");
+  screen.DestroyChildren();
+  Ref<Object> sheet;
+  for (size_t i = 0; i < names.size(); i++) {
+    int place = int(i) % (columns * rows);
+    if (place == 0) {
+      auto& ground = Make<Sprite>("sheet", screen);
+      ground.SetPicture("window");
+      ground.SetSize({1270, 710});
+      sheet = ground.Host();
+    }
+    auto& picture = Make<Sprite>(names[i], *sheet);
+    picture.SetPicture(names[i].substr(std::string("images/").size()));
+    picture.SetSize({side, side});
+    picture.Host().SetPosition({(float(place % columns) - (columns - 1) / 2.0f) * cell,
+                                ((rows - 1) / 2.0f - float(place / columns)) * cell, 0});
+    if (place == columns * rows - 1 || i + 1 == names.size())
+      Shot("pictures-" + std::to_string(i / (columns * rows) + 1));
+  }
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }

@@ -34,6 +34,8 @@ static const LayoutTag button_tag("button", [](Object& object, Attributes& given
   std::string text = given.Text("text");
   if (text.empty()) return;
   Object& caption = object.Add("Text");
+  const BoxLook* box = given.Theme().Box(ground.Picture());
+  if (box) caption.SetPosition({0, box->foot / 2, 0});  // the middle of what looks raised
   auto& label = Add<Label>(caption);
   TextLook look = given.Theme().Text("button");
   label.SetSize({size.x - 16, size.y - 8});

@@ -7,9 +7,9 @@
 
 namespace {
 
-constexpr float friction = 4;      // how fast a flick dies down
-constexpr float slowest = 10;      // units a second; slower than this it stands
-constexpr float margin = 8;        // left free behind the last row
+constexpr float friction = 4;  // how fast a flick dies down
+constexpr float slowest = 10;  // units a second; slower than this it stands
+constexpr float margin = 8;    // left free behind the last row
 
 }  // namespace
 
@@ -60,7 +60,9 @@ void ScrollList::Drag(Vec2 at) {
   if (seconds > 0) speed_ = Mix(speed_, moved / seconds, 0.5f);
 }
 
-void ScrollList::Release(bool) { held_ = false; }
+void ScrollList::Release(bool) {
+  held_ = false;
+}
 
 void ScrollList::Update() {
   if (held_ || std::abs(speed_) < slowest) return;
