@@ -1,11 +1,20 @@
 #include "game.hpp"
 
+#include <SDL_filesystem.h>
+
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
 
 namespace {
 
 Game* running = nullptr;
+
+// ~/.local/share/fishing on most desktops.
+std::filesystem::path UsualFolder() {
+  std::unique_ptr<char, void (*)(void*)> path(SDL_GetPrefPath("", "fishing"), SDL_free);
+  if (!path) throw Failure(std::string("no place for the player's files: ") + SDL_GetError());
+  return path.get();
+}
 
 }  // namespace
 
@@ -25,7 +34,10 @@ Kind& Game::Single(const char* name) {
   return single;
 }
 
-Game::Game(const Setup& setup) : engine(setup.assets), settings(engine.assets), saves(setup.saves) {
+Game::Game(const Setup& setup)
+    : engine(setup.assets),
+      settings(engine.assets),
+      saves(setup.saves.empty() ? UsualFolder() : setup.saves) {
   running = this;
   state.define_data = settings.design;
   Single<DataTable>("DataTable");

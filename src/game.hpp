@@ -15,7 +15,9 @@ class Game {
  public:
   struct Setup {
     std::vector<std::filesystem::path> assets{ASSETS_FOLDER};
-    std::filesystem::path saves;  // the folder of the player's files; made if it is missing
+    // The folder of the player's files, made if it is missing. Where none is given, it is the
+    // platform's usual one for a game's data.
+    std::filesystem::path saves;
   };
   explicit Game(const Setup& setup);
   ~Game();

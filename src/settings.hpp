@@ -10,7 +10,9 @@ class Assets;
 struct Settings {
   explicit Settings(const Assets& assets);
 
-  std::string game_version;
+  std::string game_version;  // as the player sees it
+  std::string app_version;   // a whole number that grows with each release
+  int VersionNumber() const;
   // At least 16 characters. Files written with another one can't be read.
   std::string save_pass_phrase;
   DefineData design;

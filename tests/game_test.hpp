@@ -24,8 +24,7 @@ class GameTest : public testing::Test {
   void Restart() {
     game.reset();
     Log::Clear();
-    game = std::make_unique<Game>(
-        Game::Setup{.assets = {own_assets.path, ASSETS_FOLDER}, .saves = folder.path});
+    game = std::make_unique<Game>(setup);
     CommonScr::InterNetDateTime() = DateTime(year, month, day, hour);
   }
   // A file that stands in for the game's own, from the next Restart on.
@@ -44,5 +43,6 @@ class GameTest : public testing::Test {
 
   TemporaryFolder folder;  // of the player files
   TemporaryFolder own_assets;
+  Game::Setup setup{.assets = {own_assets.path, ASSETS_FOLDER}, .saves = folder.path};
   std::unique_ptr<Game> game;
 };

@@ -12,6 +12,7 @@ DataTable::DataTable() : files_(TheGame().saves) {
   instance = this;
   PASSWORD = TheGame().settings.save_pass_phrase;
   KEY = PASSWORD.substr(0, 16);
+  GameVersion = TheGame().settings.game_version;
 }
 
 std::filesystem::path DataTable::PathForDocumentFile(std::string_view name) const {

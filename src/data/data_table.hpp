@@ -5,11 +5,18 @@
 #include <string>
 #include <vector>
 
+#include "data/save/character_property.hpp"
+#include "data/save/cloud_save_time.hpp"
 #include "data/save/fish_sizes.hpp"
+#include "data/save/local_game.hpp"
 #include "data/save/luck_shop.hpp"
+#include "data/save/open_areas.hpp"
 #include "data/save/player_files.hpp"
+#include "data/save/profile.hpp"
+#include "data/save/promotion.hpp"
 #include "data/save/rallies.hpp"
 #include "data/save/rod_sets.hpp"
+#include "data/save/version.hpp"
 #include "data/tables/constants.hpp"
 #include "data/tables/contests.hpp"
 #include "data/tables/draws.hpp"
@@ -48,7 +55,20 @@ class DataTable : public Component {
   void BinarySerialize(std::string_view text, std::string_view name);
   std::optional<std::string> BinaryDeserialize(std::string_view name);
 
+  // Settings. The levels are those from which the player may use a thing.
+  int GameVipMaxLevel = 15;
+  int MyDailyMissionMaxCount = 5;
+  int MySpecialMissionMaxCount = 1;
+  int Pond_DefCount = 3;  // room for fish, at first and at most
+  int Pond_ExpansionMaxCount = 8;
+  int Level_ChangePoint = 4;
+  int Level_LocalPage = 7;
+  int Level_Corn = 3;
+  int Level_Rally = 5;
+  float LocalPointBaitAddPercent = 3;  // more big fish with the bait that a point prefers
+  int Cafe_Dia = 200;                  // the gift for opening the community page
   int RaidStageNumber = 900;
+  std::string GameVersion;  // as the player sees it
 
   // Items. The row names its kind and the row of that kind's own table.
   OrderedMap<int, Struct_S_T_Item> S_T_Item_Data;
@@ -169,7 +189,45 @@ class DataTable : public Component {
   bool Account_Loading_Flg = false, PlayInfo_Loading_Flg = false, FormaulaValue_Loading_Flg = false,
        Language_Loading_Flg = false;
 
+  // Whether this start brings the player's files up to newer tables, and the versions of the tables
+  // for which some of them are rebuilt.
+  bool VersionPatchFlg = false;
+  static constexpr int UpdataPathVersion = 54;
+  static constexpr int UpdataPathVersionLv100 = 96;
+  Struct_MyVersion MyVersion;
+  void Load_MyVersion();  // before any other player file
+  void Save_MyVersion();
+
   // Player records
+  Struct_ProfileData MyProfileData;
+  bool MyProFile_Loading_Flg = false;
+  void Load_MyProfileData();
+  void Save_MyProfileData(std::string_view label = "");
+  // True for a player whose profile once couldn't be read. An unfinished tutorial says nothing
+  // about them: what else they own is theirs.
+  bool ProfileWasLost() const;
+
+  Struct_MyChProperty MyChPropertyData;
+  void Load_MyChPropertyData();
+  void Save_MyChProperty();
+
+  Struct_OpenLocalPosititon MyOpenLocalPosition;
+  bool MyOpenLocalPosition_Flg = false;
+  void Load_MyOpenLocalPosition();
+  void Save_MyOpenLocalPosition();
+
+  Struct_MyLocalGameData MyLocalGameData;
+  void Load_MyLocalGameData();
+  void Save_MyLocalGameData();
+
+  Struct_PromotionEvent PromotionEvent;
+  void Load_PromotionData();
+  void Save_PromotionData();
+
+  Struct_GoogleDataSaveTime MyGoogleDataSaveTime;
+  DateTime Load_MyGoogleDataSaveTime();  // the first second of year 1 if there was none
+  void Save_MyGoogleDataTime();          // as of now
+
   OrderedMap<int, Struct_MySetItemData> MySetItemData;
   bool MySetItem_Loading_Flg = false;
   void Load_MySetItemData();

@@ -8,9 +8,9 @@ using D = DataTable;
 
 std::span<const DataLoad> TitleLoads() {
   static const DataLoad loads[] = {
-      //{&D::Load_MyVersion},
+      {&D::Load_MyVersion},
       {&D::Load_S_T_Account_Data},
-      //{&D::Load_MyProfileData},
+      {&D::Load_MyProfileData},
       {&D::Load_S_T_Language_Data},
   };
   return loads;
@@ -54,7 +54,7 @@ std::span<const DataLoad> GameLoads() {
       //{&D::Load_MyPond_Data, &D::MyPond_Loading_Flg},
       //{&D::Load_MyMakeItem_Data, &D::RodProduction_Loading_Flg},
       //{&D::Load_MyFishBook_Data, &D::FishBoox_Loading_Flg},
-      //{&D::Load_MyOpenLocalPosition, &D::MyOpenLocalPosition_Flg},
+      {&D::Load_MyOpenLocalPosition, &D::MyOpenLocalPosition_Flg},
       {&D::Load_S_T_Shop_Data, &D::Shop_Loading_Flg},
       //{&D::Load_MyItemData, &D::MyItem_Loading_Flg},
       {&D::Load_MySetItemData, &D::MySetItem_Loading_Flg},
@@ -63,9 +63,9 @@ std::span<const DataLoad> GameLoads() {
       {&D::Load_S_T_Fish_Data, &D::Fish_Loading_Flg},
       {&D::Load_S_T_Costume_Data, &D::Costume_Loading_Flg},
       {&D::Load_S_T_CharacterProperty_Data, &D::CharacterProperty_Flg, 16},
-      //{&D::Load_PromotionData, nullptr, 0, false},
-      //{&D::Load_MyChPropertyData, nullptr, 0, false},
-      //{&D::Load_MyLocalGameData, nullptr, 17, false},
+      {&D::Load_PromotionData, nullptr, 0, false},
+      {&D::Load_MyChPropertyData, nullptr, 0, false},
+      {&D::Load_MyLocalGameData, nullptr, 17, false},
       {&D::Load_S_T_EventShop_Data, &D::EventShop_Loading_Flg},
       {&D::Load_S_T_FishRaid_Data, &D::FishRaid_Flg},
       //{&D::Load_MyFishRaid_Data, &D::MyFishRaid_Flg, 18},

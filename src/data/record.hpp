@@ -68,6 +68,7 @@ concept IsRecord = requires {
 class RowReader {
  public:
   explicit RowReader(std::string_view line) : cells_(Text::Split(line, ',')) {}
+  explicit RowReader(std::vector<std::string_view> values) : cells_(std::move(values)) {}
 
   // The pieces between the commas. A row that ends with a comma has one more than it has values.
   int Count() const { return static_cast<int>(cells_.size()); }
@@ -77,6 +78,8 @@ class RowReader {
     return cells_[static_cast<size_t>(index)];
   }
   void GoTo(int index) { next_ = index; }
+  // The cells without the piece after the last comma, for rows of older versions.
+  std::vector<std::string_view> Values() const { return {cells_.begin(), cells_.end() - 1}; }
 
   template <class... Fields>
   void operator()(Fields&&... fields) {

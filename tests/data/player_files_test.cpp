@@ -19,7 +19,29 @@ struct Kind {
   void (*need)(DataTable&) = nullptr;  // loads the tables that must be there before
 };
 
+void NeedAccount(DataTable& data) {
+  data.S_T_Account.MyBagMaxCount = 40;
+  data.Account_Loading_Flg = true;
+}
+
 const Kind kinds[] = {
+    {"M003.dat", [](DataTable& data) { data.Load_MyOpenLocalPosition(); },
+     [](DataTable& data) { data.Save_MyOpenLocalPosition(); },
+     [](DataTable& data) { data.MyOpenLocalPosition.Stage[3] = 1; },
+     &DataTable::MyOpenLocalPosition_Flg},
+    {"M022.dat", [](DataTable& data) { data.Load_MyLocalGameData(); },
+     [](DataTable& data) { data.Save_MyLocalGameData(); },
+     [](DataTable& data) { data.MyLocalGameData.Valum[11] = 1; }},
+    {"M023.dat", [](DataTable& data) { data.Load_MyVersion(); },
+     [](DataTable& data) { data.Save_MyVersion(); },
+     [](DataTable& data) { data.MyVersion.Version = 1000.5; }},
+    {"M024.dat", [](DataTable& data) { data.Load_MyProfileData(); },
+     [](DataTable& data) { data.Save_MyProfileData(); },
+     [](DataTable& data) { data.MyProfileData.Gold = 1234567890123; },
+     &DataTable::MyProFile_Loading_Flg, NeedAccount},
+    {"M025.dat", [](DataTable& data) { data.Load_MyChPropertyData(); },
+     [](DataTable& data) { data.Save_MyChProperty(); },
+     [](DataTable& data) { data.MyChPropertyData.EvolutionPer = 5; }},
     {"C006.dat", [](DataTable& data) { data.Load_MySetItemData(); },
      [](DataTable& data) { data.Save_MySetItemData(); },
      [](DataTable& data) { data.MySetItemData.At(3).Rod = 17; }, &DataTable::MySetItem_Loading_Flg},
@@ -38,6 +60,11 @@ const Kind kinds[] = {
     {"M028.dat", [](DataTable& data) { data.Load_MyLuckShop_Data(); },
      [](DataTable& data) { data.Save_MyLuckShop_Data(); },
      [](DataTable& data) { data.MyLuckShop.ItemKey[2] = 2041; }, &DataTable::MyLuckShop_Flg},
+    {"C007.dat", [](DataTable& data) { data.Load_PromotionData(); },
+     [](DataTable& data) { data.Save_PromotionData(); },
+     [](DataTable& data) {
+       data.PromotionEvent = {2026, 6, 16};
+     }},
 };
 
 void PrintTo(const Kind& kind, std::ostream* out) {
@@ -178,4 +205,36 @@ TEST(Container, ReadsOnlyWhatItsOwnKeyWrote) {
   std::string secret = Encrypt("1,2,3,\r\n", "reed-lake-keeps-");
   EXPECT_EQ(Decrypt(secret, "reed-lake-keeps-"), "1,2,3,\r\n");
   EXPECT_THROW(Decrypt(secret, "another-key-here"), Failure);
+}
+
+TEST_F(PlayerFilesTest, TheMarkOfACloudSaveOutlivesItsDamage) {
+  const DateTime never(1, 1, 1, 1, 1, 1);
+  EXPECT_EQ(Data().Load_MyGoogleDataSaveTime(), never);
+  EXPECT_FALSE(fs::exists(File("M001.dat")));
+  Data().Save_MyGoogleDataTime();
+  EXPECT_EQ(Data().BinaryDeserialize("M001.dat"), "2026,6,15,10,0,");
+  Restart();
+  EXPECT_EQ(Data().Load_MyGoogleDataSaveTime(), DateTime(year, month, day, hour));
+  Data().BinarySerialize("2026,13,15,10,0,", "M001.dat");
+  Data().Load_MyGoogleDataSaveTime();
+  EXPECT_TRUE(fs::exists(File("M001.dat")));
+}
+
+TEST_F(PlayerFilesTest, RowsFromBeforeTheCostumesLackTheirLevels) {
+  std::string row;
+  for (int column = 0; column < 18; column++) row += std::to_string(column) + ",";
+  Data().MyChPropertyData.Costume_Attack = 3;
+  Data().BinarySerialize(row + "\r\n", "M025.dat");
+  Data().Load_MyChPropertyData();
+  EXPECT_EQ(Data().MyChPropertyData.EvolutionPer, 17);
+  EXPECT_EQ(Data().MyChPropertyData.Costume_Attack, 0);
+}
+
+TEST_F(PlayerFilesTest, APlayersFilesLieWhereThePlatformKeepsThem) {
+  setenv("XDG_DATA_HOME", folder.path.c_str(), 1);
+  setup.saves.clear();
+  Restart();
+  unsetenv("XDG_DATA_HOME");
+  Data().Save_PromotionData();
+  EXPECT_TRUE(fs::exists(folder.path / "fishing" / "C007.dat"));
 }

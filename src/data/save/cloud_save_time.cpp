@@ -1,0 +1,37 @@
+#include "data/save/cloud_save_time.hpp"
+
+#include "data/data_table.hpp"
+#include "rules/game_state.hpp"
+
+namespace {
+
+constexpr const char* file = "M001.dat";
+
+// One row without a line's end.
+std::string AsText(Struct_GoogleDataSaveTime time) {
+  std::string text;
+  RowWriter row(text);
+  row(time);
+  return text;
+}
+
+}  // namespace
+
+DateTime DataTable::Load_MyGoogleDataSaveTime() {
+  bool saved = files_.Exists(file);
+  bool read = files_.ReadRows(file, MyGoogleDataSaveTime, [](RowReader& row, auto& time) {
+    row(time);
+    time.Moment();
+  });
+  if (read) return MyGoogleDataSaveTime.Moment();
+  // The file also marks a device whose own records count, not the cloud's. A damaged one still
+  // does.
+  if (saved) files_.WriteText(file, AsText({1, 1, 1, 1, 1}));
+  return DateTime(1, 1, 1, 1, 1, 1);
+}
+
+void DataTable::Save_MyGoogleDataTime() {
+  const DateTime now = CommonScr::InterNetDateTime();
+  MyGoogleDataSaveTime = {now.Year(), now.Month(), now.Day(), now.Hour(), now.Minute()};
+  files_.WriteText(file, AsText(MyGoogleDataSaveTime));
+}
