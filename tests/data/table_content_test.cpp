@@ -1,0 +1,368 @@
+#include "data/load_order.hpp"
+#include "game_test.hpp"
+#include "rules/vocabulary.hpp"
+
+// Whoever changes a table learns here what no longer fits: every key that one row names has to
+// stand in the table it points to.
+
+namespace {
+
+class TableContent : public GameTest {
+ protected:
+  TableContent() {
+    for (const DataLoad& load : TitleLoads()) (data.*load.start)();
+    for (const DataLoad& load : GameLoads()) {
+      (data.*load.start)();
+      for (int frame = 0; load.flag && !(data.*load.flag) && frame < 200; frame++) Frames(1);
+    }
+  }
+  ~TableContent() override {
+    for (size_t i = 0; i < faults.size() && i < 20; i++) ADD_FAILURE() << faults[i];
+    EXPECT_LE(faults.size(), 20u) << "and more of them";
+  }
+
+  void Wrong(const std::string& row, const std::string& fault) {
+    faults.push_back(row + ": " + fault);
+  }
+  template <class Record>
+  void Needs(const std::string& row, const char* table, const OrderedMap<int, Record>& records,
+             int key) {
+    if (!records.Holds(key)) Wrong(row, std::string(table) + " has no " + std::to_string(key));
+  }
+  void NeedsItem(const std::string& row, int key) {
+    Needs(row, "S_T_Item", data.S_T_Item_Data, key);
+  }
+  void NeedsFish(const std::string& row, int key) {
+    Needs(row, "S_T_Fish", data.S_T_Fish_Data, key);
+  }
+  void NeedsText(const std::string& row, int key) {
+    for (const auto* texts : {&data.S_T_Language_Data, &data.S_T_Language_Eng_Data,
+                              &data.S_T_Language_Ch_Data, &data.S_T_Language_Jr_Data})
+      if (!texts->Holds(key) || texts->At(key).strText.empty())
+        return Wrong(row, "S_T_Language lacks " + std::to_string(key));
+  }
+  // An item, or a currency.
+  void NeedsGoods(const std::string& row, int key) {
+    if (key < Index_Gold) return NeedsItem(row, key);
+    bool known = (key <= Index_RedStone) || key == Index_Mythology || key == Index_ChPropertyPoint;
+    if (!known) Wrong(row, "there is no currency " + std::to_string(key));
+  }
+  // Something must be there to draw, and every key of the range may be drawn.
+  void NeedsDraw(const std::string& row, KeyRange range) {
+    int chances = 0;
+    for (int key = range.Start; key <= range.End; key++) {
+      Needs(row, "S_T_GachaItem", data.S_T_GachaItem_Data, key);
+      if (auto* item = data.S_T_GachaItem_Data.Find(key)) chances += item->ItemProb;
+    }
+    if (chances <= 0) Wrong(row, "nothing to draw from " + std::to_string(range.Start));
+  }
+  template <class Record>
+  void NeedsLevels(const char* table, const OrderedMap<int, Record>& records) {
+    for (int level = 1; level <= data.S_T_PlayInfo_Data.PlayMaxLevel; level++)
+      Needs("every level", table, records, level);
+  }
+  template <class Record>
+  void Describes(const char* table, const OrderedMap<int, Record>& records) {
+    for (const auto& [key, record] : records) {
+      NeedsText(Row(table, key), record.NameID);
+      NeedsText(Row(table, key), record.DescID);
+      if constexpr (requires { record.IconName; })
+        if (record.IconName.empty()) Wrong(Row(table, key), "no icon");
+    }
+  }
+  static std::string Row(const char* table, int key) {
+    return std::string(table) + " " + std::to_string(key);
+  }
+
+  DataTable& data = Data();
+  std::vector<std::string> faults;
+};
+
+}  // namespace
+
+TEST_F(TableContent, AllTablesLoad) {
+  EXPECT_EQ(data.TableFault, "");
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+  for (const DataLoad& load : GameLoads())
+    if (load.flag && !(data.*load.flag)) Wrong("a load of GameLoads", "it doesn't end");
+  data.Load_S_T_DebugItemData();
+  Frames(1);
+  EXPECT_TRUE(data.DebugItemDataFlg);
+}
+
+TEST_F(TableContent, RowsAreAsLongAsTheirHeading) {
+  for (const std::string& name : game->engine.assets.List("Scripts/Table")) {
+    std::string text = *game->engine.assets.Read(name);
+    auto lines = Text::Split(text, '\n');
+    ASSERT_GT(lines.size(), 4u) << name;
+    size_t cells = Text::Split(lines[3], ',').size();
+    for (size_t i = 4; i < lines.size() && !lines[i].empty(); i++)
+      if (Text::Split(lines[i], ',').size() != cells)
+        Wrong(name + ", line " + std::to_string(i + 1), "its cells don't match the heading");
+  }
+}
+
+TEST_F(TableContent, TextsStandInOrder) {
+  int last = 0;
+  for (const auto& [key, text] : data.S_T_Language_Data) {
+    if (key < last) Wrong(Row("S_T_Language", key), "it stands after " + std::to_string(last));
+    last = key;
+  }
+}
+
+TEST_F(TableContent, Items) {
+  std::map<int, int> kinds;  // look-ups by kind key don't test the kind, so no two may share one
+  for (const auto& [key, item] : data.S_T_Item_Data) {
+    std::string row = Row("S_T_Item", key);
+    int kind = item.Type == 8 ? 7 : item.Type;
+    if (!kinds.try_emplace(item.ItemKey, kind).second && kinds[item.ItemKey] != kind)
+      Wrong(row, "another kind of item has its ItemKey too");
+    switch (static_cast<FishItemType>(item.Type)) {
+      case FishItemType::Rod:
+        Needs(row, "S_T_FishRod", data.S_T_FishRod_Data, item.ItemKey);
+        break;
+      case FishItemType::Bait:
+        Needs(row, "S_T_FishBait", data.S_T_FishBait_Data, item.ItemKey);
+        break;
+      case FishItemType::Line:
+        Needs(row, "S_T_FishLine", data.S_T_FishLine_Data, item.ItemKey);
+        break;
+      case FishItemType::Bob:
+        Needs(row, "S_T_FishBob", data.S_T_FishBob_Data, item.ItemKey);
+        break;
+      case FishItemType::Hook:
+        Needs(row, "S_T_FishHook", data.S_T_FishHook_Data, item.ItemKey);
+        break;
+      case FishItemType::Booster:
+        Needs(row, "S_T_FishBooster", data.S_T_FishBooster_Data, item.ItemKey);
+        break;
+      case FishItemType::KemiDay:
+      case FishItemType::KemiNight:
+        Needs(row, "S_T_FishKemi", data.S_T_FishKemi_Data, item.ItemKey);
+        break;
+      case FishItemType::NormalItem:
+        Needs(row, "S_T_FishItem", data.S_T_FishItem_Data, item.ItemKey);
+        break;
+      case FishItemType::Costume:
+        Needs(row, "S_T_Costume", data.S_T_Costume_Data, item.ItemKey);
+        break;
+      default:
+        Wrong(row, "no such kind");
+    }
+  }
+  Describes("S_T_FishRod", data.S_T_FishRod_Data);
+  Describes("S_T_FishBait", data.S_T_FishBait_Data);
+  Describes("S_T_FishLine", data.S_T_FishLine_Data);
+  Describes("S_T_FishBob", data.S_T_FishBob_Data);
+  Describes("S_T_FishHook", data.S_T_FishHook_Data);
+  Describes("S_T_FishBooster", data.S_T_FishBooster_Data);
+  Describes("S_T_FishKemi", data.S_T_FishKemi_Data);
+  Describes("S_T_FishItem", data.S_T_FishItem_Data);
+  Describes("S_T_Costume", data.S_T_Costume_Data);
+  for (const auto& [key, rod] : data.S_T_FishRod_Data)
+    if (rod.SetEffectType)
+      Needs(Row("S_T_FishRod", key), "S_T_RodSetEffect", data.S_T_RodSetEffect_Data,
+            rod.SetEffectType);
+
+  // The game names these by their keys.
+  KeyRange named[] = {{1392, 1397}, {1524, 1527}, {1572, 1573}, {1627, 1631}, {1635, 1643},
+                      {2219, 2221}, {2615, 2619}, {3042, 3044}, {5045, 5051}};
+  for (KeyRange range : named)
+    for (int key = range.Start; key <= range.End; key++) NeedsItem("the game", key);
+}
+
+TEST_F(TableContent, Upgrades) {
+  int next = 1;
+  for (const auto& [key, row] : data.S_T_Evolution_Data) {
+    if (key != next++) Wrong(Row("S_T_Evolution", key), "keys go from 1 without gaps");
+    NeedsItem(Row("S_T_Evolution", key), row.StItemKey);
+    NeedsItem(Row("S_T_Evolution", key), row.TargetItem);
+  }
+  for (const auto& [key, row] : data.S_T_Synthesis) {
+    NeedsItem(Row("S_T_Synthesis", key), row.St_ItemKey);
+    NeedsItem(Row("S_T_Synthesis", key), row.Make_St_ItemKey);
+    const Struct_S_T_Item* old = data.S_T_Item_Data.Find(row.St_ItemKey);
+    if (old && old->SellMoneyType != Index_DummyItem)
+      Wrong(Row("S_T_Synthesis", key), "its item is no material for synthesis");
+  }
+  for (int property = 1; property <= 21; property++)
+    Needs("the game", "S_T_CharacterProperty", data.S_T_CharacterProperty, property);
+  Describes("S_T_CharacterProperty", data.S_T_CharacterProperty);
+  for (const auto& [key, row] : data.S_T_CharacterProperty) {
+    NeedsText(Row("S_T_CharacterProperty", key), row.IconNameID);
+    if (row.Condition)
+      Needs(Row("S_T_CharacterProperty", key), "S_T_CharacterProperty", data.S_T_CharacterProperty,
+            row.Condition);
+  }
+  for (int level = 1; level <= 15; level++)
+    Needs("the game", "S_T_VipExp", data.S_T_VipExp_Data, level);
+}
+
+TEST_F(TableContent, Levels) {
+  NeedsLevels("S_T_Exp", data.S_T_Exp_Data);
+  int64_t before = -1;
+  for (const auto& [level, row] : data.S_T_Exp_Data) {
+    std::string name = Row("S_T_Exp", level);
+    if (row.Exp <= before) Wrong(name, "it needs no more experience than the level before");
+    before = row.Exp;
+    NeedsGoods(name, row.ItemKey);
+    if (row.LevelUpDesc) NeedsText(name, row.LevelUpDesc);
+    for (int range = 1; range <= 6; range++)
+      for (int key = row.DailySM[range].Start; key <= row.DailySM[range].End; key++)
+        Needs(name, range == 1 ? "S_T_MissionSpecial" : "S_T_MissionDay",
+              range == 1 ? data.S_T_MissionSpecial : data.S_T_MissionDay, key);
+    for (KeyRange sold : {row.SRod[1], row.SBait[1], row.SBob[1], row.SLine[1], row.SHook[1],
+                          row.SKemi[1], row.SBooster, row.Costume})
+      Needs(name, "S_T_Shop", data.S_T_Shop_Data, sold.Start);
+  }
+}
+
+TEST_F(TableContent, FishAndStages) {
+  NeedsFish("the game", 70001);
+  NeedsFish("the tutorial", 70041);
+  for (const auto& [key, fish] : data.S_T_Fish_Data) {
+    std::string row = Row("S_T_Fish", key);
+    NeedsText(row, fish.FishNameTableId);
+    NeedsText(row, fish.Desc);
+    if (!(0 < fish.LimitMinSize && fish.LimitMinSize < fish.MaxSize1 &&
+          fish.MaxSize1 <= fish.MaxSize2))
+      Wrong(row, "its sizes don't rise");
+  }
+  for (const auto& [key, area] : data.S_T_LocalPoint_Data)
+    NeedsText(Row("S_T_LocalPoint", key), area.LocalPointNameID);
+
+  Needs("the raid", "S_T_Stage", data.S_T_Stage_Data, data.RaidStageNumber);
+  for (const auto& [key, area] : data.S_T_LocalPoint_Data)
+    for (int point = 1; point <= 5 && key <= 18; point++)
+      Needs(Row("S_T_LocalPoint", key), "S_T_Stage", data.S_T_Stage_Data, 5 * key - 5 + point);
+  for (const auto& [key, stage] : data.S_T_Stage_Data) {
+    std::string row = Row("S_T_Stage", key);
+    Needs(row, "S_T_LocalPoint", data.S_T_LocalPoint_Data, stage.LocalPoint);
+    for (int text :
+         {stage.StageNameStringID, stage.StageDescriptionStringID, stage.WaterGrassStringID})
+      NeedsText(row, text);
+    for (int fish = stage.FishFFishId_Min; fish <= stage.FishFFishId_Max; fish++)
+      NeedsFish(row, fish);
+    for (int fish = stage.FishGFishId_Min; fish <= stage.FishGFishId_Max; fish++)
+      NeedsFish(row, fish);
+    for (int fish : stage.CarpFId_FishIndex) NeedsFish(row, fish);
+  }
+}
+
+TEST_F(TableContent, ShopsAndDraws) {
+  for (const auto& [key, row] : data.S_T_Shop_Data) NeedsItem(Row("S_T_Shop", key), row.ItemKey);
+  int next = 1;
+  for (const auto& [key, row] : data.S_T_CoinShop_Data)
+    if (key != next++) Wrong(Row("S_T_CoinShop", key), "keys go from 1 without gaps");
+  for (int slot = 1; slot <= 5; slot++)
+    Needs("the game", "S_T_EventShop", data.S_T_EventShop_Data, slot);
+  for (const auto& [key, row] : data.S_T_EventShop_Data)
+    NeedsGoods(Row("S_T_EventShop", key), row.ItemIndex);
+
+  std::set<int> tabs;
+  for (int tab : {1, 2, 3, 4, 5, 7})
+    Needs("the game", "S_T_PackageShopList", data.S_T_PackageShopList_Data, tab);
+  for (const auto& [key, tab] : data.S_T_PackageShopList_Data) {
+    tabs.insert(tab.Type);
+    NeedsText(Row("S_T_PackageShopList", key), tab.NameID);
+  }
+  Needs("the game", "S_T_Package", data.S_T_Package_Data, 66);
+  for (const auto& [key, package] : data.S_T_Package_Data) {
+    std::string row = Row("S_T_Package", key);
+    if (!tabs.contains(package.PackageType)) Wrong(row, "no tab lists it");
+    NeedsText(row, package.PackageNameID);
+    NeedsText(row, package.EventProduct);
+    for (const PackageGoods& goods : package.Goods)
+      if (goods.Key > 0) NeedsGoods(row, goods.Key);
+  }
+
+  for (const auto& [key, row] : data.S_T_GachaItem_Data)
+    NeedsGoods(Row("S_T_GachaItem", key), row.ItemTabelKey);
+  NeedsLevels("S_T_GachaProb", data.S_T_GachaProd_Data);
+  for (const auto& [key, row] : data.S_T_GachaProd_Data)
+    for (const GachaRange& range : row.Range) NeedsDraw(Row("S_T_GachaProb", key), range.GachaItem);
+  NeedsLevels("S_T_LuxuryBoxProb", data.S_T_LuxuryBoxProb_Data);
+  for (const auto& [key, row] : data.S_T_LuxuryBoxProb_Data)
+    for (const GachaRange& range : row.Range)
+      NeedsDraw(Row("S_T_LuxuryBoxProb", key), range.GachaItem);
+  for (const auto& [key, row] : data.S_T_PondGachaProb_Data)
+    for (const GachaRange& range : row.Range)
+      NeedsDraw(Row("S_T_PondGachaProb", key), range.GachaItem);
+  NeedsLevels("S_T_ResultItemBox", data.S_T_ResultItemBox_Data);
+  for (const auto& [key, row] : data.S_T_ResultItemBox_Data)
+    for (KeyRange range : row.Item) NeedsDraw(Row("S_T_ResultItemBox", key), range);
+  NeedsLevels("S_T_LuckShop", data.S_T_LuckShop);
+  for (const auto& [key, row] : data.S_T_LuckShop) {
+    for (const LuckGift& gift : row.FreeItem) NeedsGoods(Row("S_T_LuckShop", key), gift.Index);
+    for (KeyRange range : row.Index) NeedsDraw(Row("S_T_LuckShop", key), range);
+  }
+}
+
+TEST_F(TableContent, MissionsAndContests) {
+  for (const auto* missions : {&data.S_T_MissionDay, &data.S_T_MissionSpecial})
+    for (const auto& [key, mission] : *missions) {
+      std::string row = Row("mission", key);
+      for (int text : {mission.TitleNameID, mission.Condition_MentID, mission.Success_MentID})
+        NeedsText(row, text);
+      NeedsGoods(row, mission.Rwd_Item);
+      if (mission.Condition_6 <= 0) Wrong(row, "no target");
+    }
+  for (int difficulty = 1; difficulty <= 5; difficulty++)
+    Needs("the game", "S_T_Challenge", data.S_T_Challenge, 200 * (difficulty - 1) + 1);
+  for (const auto& [key, challenge] : data.S_T_Challenge) {
+    std::string row = Row("S_T_Challenge", key);
+    Needs(row, "S_T_Stage", data.S_T_Stage_Data, challenge.StageIndex);
+    NeedsText(row, challenge.TitleID);
+    NeedsText(row, challenge.TitleDescID);
+    NeedsGoods(row, challenge.StepRewItem2);
+    if (challenge.MissionCompleteCount <= 0) Wrong(row, "no target");
+  }
+
+  std::map<int, int> highest;  // of each step
+  for (const auto& [key, raid] : data.S_T_FishRaid) {
+    std::string row = Row("S_T_FishRaid", key);
+    if (raid.Level <= highest[raid.Step]) Wrong(row, "the levels of a step don't rise");
+    highest[raid.Step] = raid.Level;
+    for (const RaidStage& stage : raid.Stage) {
+      NeedsFish(row, stage.Fish);
+      for (int reward = stage.RewardNum.Start; reward <= stage.RewardNum.End; reward++)
+        Needs(row, "S_T_RaidRewardItem", data.S_T_RaidRewardItem, reward);
+    }
+  }
+  for (int step = 1; step <= 5; step++)
+    if (highest[step] < data.S_T_PlayInfo_Data.PlayMaxLevel)
+      Wrong("S_T_FishRaid", "step " + std::to_string(step) + " leaves high levels out");
+  for (const auto& [key, row] : data.S_T_RaidRewardItem)
+    NeedsGoods(Row("S_T_RaidRewardItem", key), row.ItemKey);
+
+  std::set<int> kinds;
+  for (const auto& [key, fish] : data.S_T_Fish_Data) kinds.insert(fish.RecordTabel_FishType);
+  for (const auto* rally : {&data.S_T_Rally_BigFish_Data, &data.S_T_Rally_MaxCount_Data})
+    for (int game = 1; game <= 4; game++) {
+      std::string row = Row("rally", game);
+      Needs("the game", "a rally", *rally, game);
+      const Struct_S_T_Rally* rules = rally->Find(game);
+      if (!rules) continue;
+      if (!kinds.contains(rules->FishIndex)) Wrong(row, "no fish is of its kind");
+      NeedsText(row, rules->TitleNameID);
+      NeedsText(row, rules->TimeStrID);
+      int level = 0;
+      for (const RallyTier& tier : rules->Tier) {
+        if (tier.EntryLevel <= level) Wrong(row, "the levels of its tiers don't rise");
+        level = tier.EntryLevel;
+        Needs(row, "S_T_Stage", data.S_T_Stage_Data, tier.StageNum);
+        for (const RallyReward& reward : tier.Reward_Item) NeedsGoods(row, reward.Type);
+      }
+    }
+}
+
+TEST_F(TableContent, TheFirstOutfit) {
+  const Struct_S_T_Account& account = data.S_T_Account;
+  for (int key :
+       {account.ItemRod_1, account.ItemRod_2, account.ItemBob, account.ItemBait_1,
+        account.ItemBait_2, account.ItemLine, account.ItemHook, account.ItemKemiDay,
+        account.ItemKemiNight, account.ItemBooster, account.Item1, account.Item2, account.Item3})
+    NeedsItem("S_T_Account", key);
+  for (int key : account.Costume) NeedsItem("S_T_Account", key);
+  NeedsGoods("S_T_PlayInfo", data.S_T_PlayInfo_Data.DailyEvetItemKey);
+}
