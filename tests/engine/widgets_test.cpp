@@ -1,7 +1,9 @@
 #include <gmock/gmock.h>
 
 #include "engine/engine_test.hpp"
+#include "engine/widgets/button.hpp"
 #include "engine/widgets/label.hpp"
+#include "engine/widgets/scroll_list.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "play.hpp"
 
@@ -24,6 +26,15 @@ class Widgets : public EngineTest {
       cell.Child("Count")->Get<Label>()->SetText(std::to_string(i * 1234));
     }
   }
+
+  // Counts the presses of a button from here on.
+  void Watch(std::string_view path) {
+    auto count = [this](Object& pressed) { presses[pressed.Name()]++; };
+    engine.tree.Find(path)->Get<Button>()->AddHandler(count, std::string(path));
+  }
+  Vec2 PlaceOf(std::string_view path) { return engine.tree.Find(path)->ScreenSpot().at; }
+
+  std::map<std::string, int> presses;
 };
 
 }  // namespace
@@ -36,6 +47,61 @@ TEST_F(Widgets, AreDrawnWhereTheyStand) {
       << "round corners show what lies below";
   EXPECT_EQ(ShotColour("gallery", {400, 30}), Colour::Hex(0x5CD48C)) << "a bar at 0.7";
   EXPECT_NE(ShotColour("gallery", {430, 30}), Colour::Hex(0x5CD48C));
+}
+
+TEST_F(Widgets, OnlyTheTopmostOneIsPressed) {
+  Watch("Btn_Equip");
+  Tap("Btn_Equip");
+  EXPECT_EQ(presses["Btn_Equip"], 1);
+
+  Vec2 place = PlaceOf("Btn_Equip");
+  Object& cover = *engine.Instance("windows/Gallery", Root());
+  TapAt(place);
+  cover.SetScale(0);  // hides it, and all that it holds
+  TapAt(place);
+  EXPECT_EQ(presses["Btn_Equip"], 2);
+  EXPECT_FALSE(engine.screen.Tapped()) << "the scene gets nothing of this";
+
+  engine.tree.Find("Gallery")->Hide();
+  TapAt(place);
+  EXPECT_EQ(presses["Btn_Equip"], 2);
+  EXPECT_TRUE(engine.screen.Tapped());
+}
+
+TEST_F(Widgets, AListTakesADragOverFromItsRow) {
+  auto list = engine.tree.Find("List")->Get<ScrollList>();
+  Watch("Rows/5");
+  Drag("Rows/5", {0, 100});
+  EXPECT_EQ(presses["5"], 0);
+  EXPECT_GE(list->Scrolled(), 90);
+  list->ScrollTo(0);
+  Tap("Rows/5");
+  EXPECT_EQ(presses["5"], 1);
+
+  Drag("Rows/9", {0, 2000});
+  EXPECT_EQ(list->Scrolled(), list->Longest());
+  Watch("Rows/1");
+  TapAt(PlaceOf("Rows/1"));  // moved out of the list, under the window's header
+  EXPECT_EQ(presses["1"], 0);
+}
+
+TEST_F(Widgets, AHeldButtonMayVanish) {
+  Watch("Btn_Equip");
+  Watch("Btn_Repair");
+  for (const char* name : {"Btn_Equip", "Btn_Repair"}) {
+    Object& button = *engine.tree.Find(name);
+    Vec2 place = PlaceOf(name);
+    engine.screen.Press(place);
+    Frames(1);
+    std::string_view(name) == "Btn_Equip" ? button.Destroy() : button.Hide();
+    Frames(1);
+    engine.screen.Drag(place + Vec2{20, 0});
+    engine.screen.Release(place);
+    Frames(1);
+    EXPECT_FALSE(engine.screen.Tapped());
+  }
+  EXPECT_EQ(presses["Btn_Equip"] + presses["Btn_Repair"], 0);
+  EXPECT_EQ(Log::ErrorCount(), 0);
 }
 
 TEST_F(Widgets, AMissingPictureIsReportedOnceAndSeen) {

@@ -1,5 +1,6 @@
 #include "engine/widgets/screen.hpp"
 
+#include "engine/scene/fence.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/scene/object_tree.hpp"
 #include "engine/widgets/button.hpp"
@@ -92,7 +93,8 @@ Ref<Widget> Screen::At(Vec2 place) const {
 void Screen::Run() {
   pressed_ = released_ = tapped_ = false;
   auto moves = std::exchange(moves_, {});
-  for (const Move& move : moves) Handle(move);
+  for (const Move& move : moves)
+    Fence([&] { Handle(move); }, [] { return "a touch"; });
 }
 
 void Screen::Handle(const Move& move) {

@@ -1,6 +1,7 @@
 #include "engine/widgets/scroll_list.hpp"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/engine.hpp"
 #include "engine/scene/layout_tag.hpp"
@@ -48,16 +49,15 @@ void ScrollList::ScrollTo(float units) {
 
 void ScrollList::Press(Vec2 at) {
   held_ = true;
-  speed_ = 0;
+  speed_ = dragged_ = 0;
   last_ = at;
 }
 
 void ScrollList::Drag(Vec2 at) {
   float moved = Forward(last_, at);
   last_ = at;
+  dragged_ += moved;
   ScrollTo(scrolled_ + moved);
-  float seconds = TheEngine().time.real_delta;
-  if (seconds > 0) speed_ = Mix(speed_, moved / seconds, 0.5f);
 }
 
 void ScrollList::Release(bool) {
@@ -65,8 +65,9 @@ void ScrollList::Release(bool) {
 }
 
 void ScrollList::Update() {
-  if (held_ || std::abs(speed_) < slowest) return;
   float seconds = TheEngine().time.real_delta;
+  if (held_ && seconds > 0) speed_ = Mix(speed_, std::exchange(dragged_, 0) / seconds, 0.5f);
+  if (held_ || std::abs(speed_) < slowest) return;
   ScrollTo(scrolled_ + speed_ * seconds);
   speed_ *= std::max(0.0f, 1 - friction * seconds);
 }

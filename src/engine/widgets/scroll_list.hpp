@@ -26,7 +26,8 @@ class ScrollList : public Widget {
   Along along_ = Along::Y;
   Vec3 home_;  // where the content stands when nothing is scrolled
   float scrolled_ = 0;
-  float speed_ = 0;  // units a second
+  float dragged_ = 0;  // in this frame
+  float speed_ = 0;    // units a second
   bool held_ = false;
   Vec2 last_;
 };
