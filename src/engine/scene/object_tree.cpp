@@ -26,14 +26,15 @@ bool StandsBefore(const Object* one, const Object* other) {
   return first == one;
 }
 
-Object* ShownBelow(Object* object, std::string_view path) {
-  for (const auto& child : object->Children()) {
-    size_t slash = path.find('/');
-    if (!child->Shown() || child->Name() != path.substr(0, slash)) continue;
-    if (slash == std::string_view::npos) return child.Get();
-    if (Object* found = ShownBelow(child.Get(), path.substr(slash + 1))) return found;
-  }
-  return nullptr;
+Object* ShownBelow(const Object& object, std::string_view path) {
+  size_t slash = path.find('/');
+  Object* found = nullptr;
+  object.EachChild([&](Object& child) {
+    if (found || !child.Shown() || child.Name() != path.substr(0, slash)) return;
+    bool last = slash == std::string_view::npos;
+    found = last ? &child : ShownBelow(child, path.substr(slash + 1));
+  });
+  return found;
 }
 
 }  // namespace
@@ -41,7 +42,9 @@ Object* ShownBelow(Object* object, std::string_view path) {
 ObjectTree::ObjectTree() : root_(new Object(*this, nullptr, "")) {}
 ObjectTree::~ObjectTree() = default;
 
-void ObjectTree::AddName(Object& object) { names_[object.Name()].push_back(&object); }
+void ObjectTree::AddName(Object& object) {
+  names_[object.Name()].push_back(&object);
+}
 
 void ObjectTree::RemoveName(Object& object) {
   auto entry = names_.find(object.Name());
@@ -53,12 +56,13 @@ void ObjectTree::RemoveName(Object& object) {
 Ref<Object> ObjectTree::Find(std::string_view path) const {
   size_t slash = path.find('/');
   auto entry = names_.find(path.substr(0, slash));
-  if (entry == names_.end()) return {};
+  // Most look-ups that fail are for a name that nobody bears now.
+  if (entry == names_.end() || !names_.contains(path.substr(path.rfind('/') + 1))) return {};
   Object* best = nullptr;
   int best_depth = 0;
   for (Object* found : entry->second) {
     if (!found->ShownInTree()) continue;
-    if (slash != std::string_view::npos) found = ShownBelow(found, path.substr(slash + 1));
+    if (slash != std::string_view::npos) found = ShownBelow(*found, path.substr(slash + 1));
     if (!found) continue;
     int depth = Depth(found);
     if (best && (depth > best_depth || (depth == best_depth && StandsBefore(best, found))))
