@@ -129,6 +129,8 @@ class DataTable : public Component {
 
   // Their loading. A long table calls LoadingStep now and then, for the start screen to show.
   std::function<void()> LoadingStep;
+  // Set by the rules: players from before the default costumes get those that they lack.
+  std::function<void()> GrantDefaultCostumes;
   void Load_S_T_Item_Data();
   void Load_S_T_FishRod_Data();
   void Load_S_T_FishBait_Data();

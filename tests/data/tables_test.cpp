@@ -209,3 +209,22 @@ TEST_F(TablesTest, MissionsBeginWithoutProgress) {
     EXPECT_EQ(mission.Add_CompleteFlg + mission.Add_TimeDay + mission.Add_Count, 0);
   }
 }
+
+TEST_F(TablesTest, PlayersFromBeforeTheDefaultCostumesGetThem) {
+  struct {
+    bool patched;
+    float version;
+    int grants;
+  } cases[] = {{true, 58, 1}, {true, 59, 0}, {false, 58, 0}};
+  for (const auto& player : cases) {
+    Restart();
+    int grants = 0;
+    Data().GrantDefaultCostumes = [&] { grants += Data().Costume_Loading_Flg; };
+    Data().VersionPatchFlg = player.patched;
+    Data().MyVersion.Version = player.version;
+    Data().Load_S_T_Costume_Data();
+    EXPECT_EQ(grants, 0);
+    Frames(2);
+    EXPECT_EQ(grants, player.grants) << player.version;
+  }
+}

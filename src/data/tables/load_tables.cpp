@@ -159,7 +159,12 @@ void DataTable::Load_S_T_FormaulaValue_Data() {
 }
 
 void DataTable::Load_S_T_Costume_Data() {
-  LoadTable("S_T_Costume", S_T_Costume_Data, Costume_Loading_Flg);
+  if (!Reads("S_T_Costume", S_T_Costume_Data, Costume_Loading_Flg)) return;
+  After(settle_seconds, [this] {
+    Costume_Loading_Flg = true;
+    bool from_before_them = VersionPatchFlg && MyVersion.Version <= 58;
+    if (from_before_them && GrantDefaultCostumes) GrantDefaultCostumes();
+  });
 }
 
 void DataTable::Load_S_T_FishRod_Data() {
