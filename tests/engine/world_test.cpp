@@ -1,3 +1,6 @@
+#include <SDL.h>
+
+#include <algorithm>
 #include <fstream>
 
 #include "engine/base/log.hpp"
@@ -29,6 +32,9 @@ class WorldTest : public testing::Test {
     auto scene = engine->layouts.Build("Scene", engine->tree.Root());
     engine->tree.Begin(*scene);
     engine->world.Draw(window->Renderer());
+    Read();
+  }
+  void Read() {
     pixels.resize(width * height);
     SDL_RenderReadPixels(window->Renderer(), nullptr, SDL_PIXELFORMAT_ARGB8888, pixels.data(),
                          width * 4);
@@ -96,6 +102,21 @@ TEST_F(WorldTest, WaterHidesWhatLiesBelowIt) {
   EXPECT_EQ(At(100, 45), 'r');
   EXPECT_EQ(At(100, 51), 'r') << "the water's line lies at 52";
   EXPECT_EQ(At(100, 54), 'b');
+}
+
+// A shared edge that two faces cut or round apart lets through what was there before.
+TEST_F(WorldTest, FacesLeaveNoGaps) {
+  Show("");
+  const Colour before = Colour::Hex(0xFF00FF);
+  auto stage = engine->Instance("3DObj/Stage/Title", engine->tree.Root());
+  for (int turn = -60; turn < 60; turn += 2) {
+    stage->SetRotation({float(turn) / 8, float(turn), 0});
+    SDL_SetRenderDrawColor(window->Renderer(), before.r, before.g, before.b, 255);
+    SDL_RenderClear(window->Renderer());
+    engine->world.Draw(window->Renderer());
+    Read();
+    EXPECT_EQ(std::count(pixels.begin(), pixels.end(), 0xFFFF00FF), 0) << "turned by " << turn;
+  }
 }
 
 TEST_F(WorldTest, MistakesInRecipesAreReportedWithTheirPlace) {

@@ -12,6 +12,7 @@ struct Mesh {
     Colour colour;
     bool ground = false;      // other things stand on it
     bool both_sides = false;  // seen from behind too
+    bool glows = false;       // by itself, whatever the light
   };
   std::vector<Vec3> points;
   std::vector<Face> faces;

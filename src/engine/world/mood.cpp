@@ -10,7 +10,7 @@ Vec3 Mood::Direction(Vec2 degrees) {
 Vec3 Mood::Sky(Vec3 direction) const {
   float height = std::max(direction.y, 0.0f);
   Vec3 colour = Mix(horizon, zenith, 1 - std::exp(-3.2f * height));
-  float near = std::max(Dot(direction, Direction(sun)), 0.0f);
+  float near = std::max(Dot(direction, sun), 0.0f);
   near *= near;
   near *= near;
   return Mix(colour, glow, near * near * 0.75f * std::exp(-2.5f * height));
@@ -21,9 +21,9 @@ Mood Mix(const Mood& a, const Mood& b, float part) {
   for (Vec3 Mood::*colour :
        {&Mood::zenith, &Mood::horizon, &Mood::glow, &Mood::light, &Mood::shade, &Mood::water})
     mixed.*colour = Mix(a.*colour, b.*colour, part);
-  for (Vec2 Mood::*place : {&Mood::sun, &Mood::moon})
-    mixed.*place = a.*place + (b.*place - a.*place) * part;
-  for (float Mood::*value : {&Mood::stars, &Mood::haze})
+  for (Vec3 Mood::*body : {&Mood::sun, &Mood::moon})
+    mixed.*body = Normal(Mix(a.*body, b.*body, part));
+  for (float Mood::*value : {&Mood::stars, &Mood::haze, &Mood::mist})
     mixed.*value = Mix(a.*value, b.*value, part);
   return mixed;
 }

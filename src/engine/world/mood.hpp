@@ -11,13 +11,15 @@ struct Mood {
   Vec3 light{1, 0.97f, 0.9f};
   Vec3 shade{0.48f, 0.57f, 0.7f};
   Vec3 water{0.07f, 0.33f, 0.45f};
-  Vec2 sun{-30, 50};  // degrees to the right and up, as seen from the shore
-  Vec2 moon{25, -20};
+  Vec3 sun = Direction({-30, 50});
+  Vec3 moon = Direction({25, -20});
   float stars = 0;   // how bright
   float haze = 400;  // metres after which most of a thing's own colour is gone
+  float mist = 0;    // how thick it lies on the water, up to 1
 
   // The sky in this direction; below the horizon it goes on as there.
   Vec3 Sky(Vec3 direction) const;
+  // Of a place in the sky, so many degrees to the right and up as the viewer's shore sees it.
   static Vec3 Direction(Vec2 degrees);
 };
 

@@ -61,6 +61,7 @@ struct Brush {
   std::vector<Colour> colours{Colour::Hex(0xB0B0B0)};
   float vary = 0;
   bool ground = false;
+  bool glows = false;
 };
 
 std::shared_ptr<const Mesh> SharedMesh(const LayoutFile& file, pugi::xml_node model, int depth);
@@ -149,6 +150,7 @@ Brush Modeller::Take(Attributes& given, Brush brush) {
   }
   brush.vary = given.Number("vary", brush.vary);
   brush.ground = given.Yes("ground", brush.ground);
+  brush.glows = given.Yes("glows", brush.glows);
   return brush;
 }
 
@@ -213,23 +215,21 @@ void Modeller::Plate(Attributes& given, const Brush& brush) {
 
 void Modeller::Thread(Attributes& given, const Brush& brush) {
   constexpr int pieces = 12;
-  constexpr int sides = 3;
   Vec3 to = given.Triple("to");
   float sag = given.Number("sag", 0);
-  float radius = given.Number("width", 0.01f) / 2;
   Vec3 across = Normal(Cross(to, {0, 1, 0}));
   if (across == Vec3{}) across = {1, 0, 0};
-  Vec3 above = Normal(Cross(across, to));
-  auto corner = [&](int piece, int side) {
-    float part = float(piece) / pieces, angle = 2 * pi * float(side % sides) / sides;
-    return to * part + Vec3{0, -4 * sag * part * (1 - part), 0} +
-           (across * std::cos(angle) + above * std::sin(angle)) * radius;
-  };
+  across = across * (given.Number("width", 0.01f) / 2);
   Colour colour = Pick(brush);
-  for (int piece = 0; piece < pieces; piece++)
-    for (int side = 0; side < sides; side++)
-      AddQuad(brush, colour, corner(piece, side), corner(piece + 1, side),
-              corner(piece + 1, side + 1), corner(piece, side + 1));
+  auto middle = [&](int piece) {
+    float part = float(piece) / pieces;
+    return to * part + Vec3{0, -4 * sag * part * (1 - part), 0};
+  };
+  for (int piece = 0; piece < pieces; piece++) {
+    Vec3 from = middle(piece), end = middle(piece + 1);
+    AddTriangle(brush, colour, from - across, end - across, end + across, true);
+    AddTriangle(brush, colour, from - across, end + across, from + across, true);
+  }
 }
 
 void Modeller::Hills(Attributes& given, const Brush& brush) {
@@ -363,7 +363,8 @@ void Modeller::AddTriangle(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Ve
            third = Corner(brush.pose.Point(c));
   const Pose& pose = brush.pose;
   if (Dot(pose.right, Cross(pose.up, pose.forward)) < 0) std::swap(second, third);  // mirrored
-  mesh_.faces.push_back({{first, second, third}, Vary(brush, colour), brush.ground, both});
+  mesh_.faces.push_back(
+      {{first, second, third}, Vary(brush, colour), brush.ground, both, brush.glows});
 }
 
 void Modeller::AddQuad(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Vec3 c, Vec3 d) {

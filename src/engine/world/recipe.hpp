@@ -44,6 +44,7 @@ struct LayoutFile;
 //                            height, the pieces of all others by chance
 //   vary="0.06"              how much lighter or darker single faces are
 //   ground="yes"             other things stand on it, so it is drawn before them
+//   glows="yes"              keeps its colour in the dark
 //
 // A mistake is reported with its file and line. A part that can't be had shows as a pink box.
 std::shared_ptr<const Mesh> MakeMesh(const LayoutFile& file, pugi::xml_node model);

@@ -20,10 +20,11 @@ static void ReadMood(Attributes given, Mood& mood) {
   colour("light", mood.light);
   colour("shade", mood.shade);
   colour("water", mood.water);
-  mood.sun = given.Pair("sun", mood.sun);
-  mood.moon = given.Pair("moon", mood.moon);
+  if (given.Has("sun")) mood.sun = Mood::Direction(given.Pair("sun"));
+  if (given.Has("moon")) mood.moon = Mood::Direction(given.Pair("moon"));
   mood.stars = given.Number("stars", mood.stars);
   mood.haze = given.Number("haze", mood.haze);
+  mood.mist = given.Number("mist", mood.mist);
 }
 
 // <sky hour="0"><day zenith="..."/><dusk/><night/><dawn/></sky>; the attributes are those of Mood.

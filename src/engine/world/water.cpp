@@ -8,11 +8,16 @@
 
 namespace {
 
-// Rings around the water's place, each further from the last, and as many points on each.
-constexpr int rings = 46;
+// Rings around the water's place, and as many points on each. They lie ever further apart, and most
+// of all where they show as mere lines.
+constexpr int rings = 38;
+constexpr int fine_rings = 28;
 constexpr int spokes = 120;
-constexpr float first_ring = 1.2f;
-constexpr float growth = 1.17f;
+
+float Radius(float ring) {
+  return 2 * std::pow(1.15f, std::min(ring, float(fine_rings))) *
+         std::pow(1.33f, std::max(ring - fine_rings, 0.0f));
+}
 
 float Uneven(int ring, int spoke) {  // -0.5 to 0.5, always the same for one point
   uint32_t hash = uint32_t(ring) * 374761393u + uint32_t(spoke % spokes) * 668265263u;
@@ -20,13 +25,22 @@ float Uneven(int ring, int spoke) {  // -0.5 to 0.5, always the same for one poi
   return float((hash ^ (hash >> 16)) & 0xFFFF) / 65536 - 0.5f;
 }
 
+// How much of a light in the sky this direction meets. Waves draw it out toward the viewer, so it
+// reaches further up and down than to the sides.
+float Glitter(Vec3 back, Vec3 light) {
+  if (light.y < 0 || Dot(back, light) < 0.5f) return 0;
+  float aside = back.x * light.z - back.z * light.x, above = back.y - light.y;
+  return 0.85f * std::exp(-aside * aside * 160 - above * above * 40) * std::min(light.y * 20, 1.0f);
+}
+
+constexpr Vec3 moonlight{0.62f, 0.7f, 0.82f};
+
 }  // namespace
 
 Water::Water() {
   for (int ring = 0; ring <= rings; ring++)
     for (int spoke = 0; spoke <= spokes; spoke++) {
-      float away =
-          ring == 0 ? 0 : first_ring * std::pow(growth, float(ring) + 0.5f * Uneven(ring, spoke));
+      float away = ring ? Radius(float(ring) + 0.5f * Uneven(ring, spoke)) : 0;
       float angle = 2 * pi * (float(spoke % spokes) + 0.7f * Uneven(spoke % spokes, ring)) / spokes;
       grid_.push_back({away * std::sin(angle), away * std::cos(angle)});
     }
@@ -42,7 +56,7 @@ Vec3 Water::Moved(Vec3 flat, float seconds) const {
 void Water::AddTo(WorldView& view, const Mirror& mirror, double seconds) {
   Vec3 centre = Host().WorldPose().at;
   const Mood& mood = view.Hour();
-  const Vec3 sun = Mood::Direction(mood.sun), eye = view.Eye();
+  const Vec3 eye = view.Eye();
   // One long period keeps the waves' phases exact however long the game runs.
   float time = float(std::fmod(seconds, 20 * double(pi) * 10));
 
@@ -63,9 +77,9 @@ void Water::AddTo(WorldView& view, const Mirror& mirror, double seconds) {
     Vec3 at = view.Pixel(middle);
     Vec3 colour = Mix(mood.water, mirror.At(at.x + normal.x * 300, at.y + normal.z * 300), shine);
     Vec3 back = look - normal * (2 * Dot(look, normal));
-    float glitter = std::max(Dot(back, sun), 0.0f);
-    glitter = std::pow(glitter, 90.0f);
-    view.AddFlat(a.at, b.at, c.at, ToColour(Mix(colour, mood.glow, glitter * 0.8f)));
+    colour = Mix(colour, mood.glow, Glitter(back, mood.sun));
+    colour = Mix(colour, moonlight, Glitter(back, mood.moon));
+    view.AddFlat(a.at, b.at, c.at, ToColour(view.ThroughAir(colour, middle)));
   };
   for (int ring = rings - 1; ring >= 0; ring--)
     for (int spoke = 0; spoke < spokes; spoke++) {

@@ -8,8 +8,28 @@ namespace {
 constexpr float nearest = 0.1f;      // metres
 constexpr float drawn_first = 1e9f;  // the distance given to flat faces
 
+Vec3 Times(Vec3 a, Vec3 b) {
+  return {a.x * b.x, a.y * b.y, a.z * b.z};
+}
+
 SDL_Color ToSdl(Colour colour) {
   return {colour.r, colour.g, colour.b, colour.a};
+}
+
+float SquareLength(SDL_FPoint a, SDL_FPoint b) {
+  return (a.x - b.x) * (a.x - b.x) + (a.y - b.y) * (a.y - b.y);
+}
+
+// Whether a triangle is longer than some pixels, but not even one wide. Turns it so that its
+// longest side lies between the last two corners.
+bool IsThin(SDL_FPoint& a, SDL_FPoint& b, SDL_FPoint& c) {
+  float area = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
+  float ab = SquareLength(a, b), bc = SquareLength(b, c), ca = SquareLength(c, a);
+  float longest = std::max({ab, bc, ca});
+  if (longest < 36 || area * area > longest) return false;
+  if (longest == ab) std::swap(a, c);
+  if (longest == ca) std::swap(a, b);
+  return true;
 }
 
 }  // namespace
@@ -30,6 +50,7 @@ void WorldView::Begin(const Lens& lens, const Mood& mood, Vec3 light, std::optio
   borders_[3] = {Normal({0, 1, y})};
   borders_[4] = {Normal({0, -1, y})};
   border_count_ = 5;
+  over_water_ = floor && lens.pose.at.y > *floor;
   if (!floor) return;
   const Pose& pose = lens.pose;
   borders_[floor_border] = {{pose.right.y, pose.up.y, pose.forward.y}, pose.at.y - *floor};
@@ -87,29 +108,35 @@ void WorldView::Add(const Mesh& mesh, const Pose& pose, Colour tint, float haze)
     if (outside_[a] & outside_[b] & outside_[c]) continue;
     Vec3 normal = Cross(placed_[b] - placed_[a], placed_[c] - placed_[a]);
     if (mirrored) normal = normal * -1;
-    if (Dot(normal, placed_[a] - Eye()) >= 0) {
-      if (!face.both_sides) continue;
-      normal = normal * -1;
-    }
-    Vec3 own = Tone(face.colour);
+    if (!face.both_sides && Dot(normal, placed_[a] - Eye()) >= 0) continue;
+    normal = Normal(normal);
+    // A leaf is as bright as its brighter side: light shines through.
+    if (face.both_sides && Dot(normal, light_) > 0) normal = normal * -1;
     Vec3 middle = (placed_[a] + placed_[b] + placed_[c]) * (1 / 3.0f);
-    Colour colour = ToColour(
-        Shade({own.x * tone.x, own.y * tone.y, own.z * tone.z}, Normal(normal), middle, haze));
+    Vec3 lit = Times(Tone(face.colour), tone);
+    if (!face.glows) lit = Times(lit, LightOn(normal));
+    Colour colour = ToColour(ThroughAir(lit, middle, haze));
     colour.a = uint8_t(face.colour.a * tint.a / 255);
     Outline outline{{seen_[a], seen_[b], seen_[c]}, 3};
     Cut(outline, outside_[a] | outside_[b] | outside_[c]);
-    Push(outline, colour, face.ground);
+    Push(outline, colour, face.ground, !face.ground);
   }
 }
 
-Vec3 WorldView::Shade(Vec3 colour, Vec3 normal, Vec3 middle, float haze) const {
+Vec3 WorldView::LightOn(Vec3 normal) const {
   float lit = 0.5f - 0.5f * Dot(normal, light_);
-  Vec3 light = Mix(mood_.shade, mood_.light, lit * lit * (3 - 2 * lit));
-  colour = {colour.x * light.x, colour.y * light.y, colour.z * light.z};
-  Vec3 away = middle - Eye();
+  return Mix(mood_.shade, mood_.light, lit * lit * (3 - 2 * lit));
+}
+
+Vec3 WorldView::ThroughAir(Vec3 colour, Vec3 place, float haze) const {
+  constexpr float mist_height = 14, mist_reach = 160;  // metres
+  Vec3 away = place - Eye();
   float distance = Length(away);
-  float veil = (1 - std::exp(-distance / mood_.haze)) * haze;
-  return Mix(colour, mood_.Sky(away * (1 / distance)), veil);
+  float clear = std::exp(-distance / mood_.haze);
+  if (mood_.mist > 0)
+    clear *= 1 - mood_.mist * std::exp(-std::max(place.y, 0.0f) / mist_height) *
+                     (1 - std::exp(-distance / mist_reach));
+  return Mix(colour, mood_.Sky(away * (1 / distance)), (1 - clear) * haze);
 }
 
 void WorldView::AddFlat(Vec3 a, Vec3 b, Vec3 c, Colour colour) {
@@ -119,7 +146,7 @@ void WorldView::AddFlat(Vec3 a, Vec3 b, Vec3 c, Colour colour) {
   if (outside[0] & outside[1] & outside[2]) return;
   Cut(outline, outside[0] | outside[1] | outside[2]);
   size_t first = order_.size();
-  Push(outline, colour, true);
+  Push(outline, colour, true, false);
   for (size_t i = first; i < order_.size(); i++) order_[i].first = drawn_first;
 }
 
@@ -134,8 +161,12 @@ void WorldView::Cut(Outline& outline, uint32_t borders) const {
     for (int corner = 0; corner < whole.count; corner++) {
       Vec3 next = whole.corners[corner];
       float inside = borders_[i].Inside(next);
-      if ((inside < 0) != (last_inside < 0))
+      // Always from the inside out: two faces that share an edge must cut it at the very same
+      // point.
+      if (inside < 0 && last_inside >= 0)
         outline.corners[outline.count++] = Mix(last, next, last_inside / (last_inside - inside));
+      if (inside >= 0 && last_inside < 0)
+        outline.corners[outline.count++] = Mix(next, last, inside / (inside - last_inside));
       if (inside >= 0) outline.corners[outline.count++] = next;
       last = next;
       last_inside = inside;
@@ -143,7 +174,7 @@ void WorldView::Cut(Outline& outline, uint32_t borders) const {
   }
 }
 
-void WorldView::Push(const Outline& outline, Colour colour, bool ground) {
+void WorldView::Push(const Outline& outline, Colour colour, bool ground, bool widen) {
   if (outline.count < 3) return;
   float sum = 0, furthest = 0;
   for (int i = 0; i < outline.count; i++) {
@@ -156,25 +187,88 @@ void WorldView::Push(const Outline& outline, Colour colour, bool ground) {
     Vec3 at = ToPixel(outline.corners[corner]);
     return SDL_FPoint{at.x, at.y};
   };
-  for (int i = 1; i + 1 < outline.count; i++) {
+  auto add = [&](SDL_FPoint a, SDL_FPoint b, SDL_FPoint c) {
     order_.emplace_back(distance, uint32_t(triangles_.size()));
-    triangles_.push_back({{pixel(0), pixel(i), pixel(i + 1)}, ToSdl(colour)});
+    triangles_.push_back({{a, b, c}, ToSdl(colour)});
+  };
+  for (int i = 1; i + 1 < outline.count; i++) {
+    SDL_FPoint a = pixel(0), b = pixel(i), c = pixel(i + 1);
+    if (!widen || !IsThin(a, b, c)) {
+      add(a, b, c);
+      continue;
+    }
+    // Now a is opposite the longest side. A line as thick as a pixel takes the triangle's place,
+    // or it would break up into dots.
+    bool steep = std::abs(b.y - c.y) > std::abs(b.x - c.x);
+    float x = steep ? 0.5f : 0, y = steep ? 0 : 0.5f;
+    add({b.x - x, b.y - y}, {b.x + x, b.y + y}, {c.x + x, c.y + y});
+    add({b.x - x, b.y - y}, {c.x + x, c.y + y}, {c.x - x, c.y - y});
   }
 }
 
-void WorldView::DrawSky(SDL_Renderer* renderer) const {
+void WorldView::DrawSky(SDL_Renderer* renderer) {
   // Many small boxes: a gradient between corners costs twenty times as much in software.
   const SDL_Rect& picture = lens_.picture;
-  const int width = std::max(picture.w / 40, 1), height = std::max(picture.h / 180, 1);
+  const int width = std::max(picture.w / 64, 1), height = std::max(picture.h / 180, 1);
   for (int y = 0; y < picture.h; y += height)
     for (int x = 0; x < picture.w; x += width) {
       SDL_Rect box{picture.x + x, picture.y + y, std::min(width, picture.w - x),
                    std::min(height, picture.h - y)};
-      Colour colour = ToColour(
-          mood_.Sky(Ray(float(box.x) + float(box.w) / 2, float(box.y) + float(box.h) / 2)));
+      Vec3 direction = Ray(float(box.x) + float(box.w) / 2, float(box.y) + float(box.h) / 2);
+      if (over_water_ && direction.y < -0.01f) continue;
+      Colour colour = ToColour(mood_.Sky(direction));
       SDL_SetRenderDrawColor(renderer, colour.r, colour.g, colour.b, 255);
       SDL_RenderFillRect(renderer, &box);
     }
+
+  if (mood_.stars > 0) DrawStars(renderer);
+  constexpr float sun_size = 0.022f, moon_size = 0.03f;
+  Vec3 white{1, 1, 1}, pale{0.93f, 0.93f, 0.86f};
+  DrawDisc(renderer, mood_.sun, sun_size * 1.8f, Mix(mood_.Sky(mood_.sun), white, 0.25f));
+  DrawDisc(renderer, mood_.sun, sun_size, Mix(mood_.glow, white, 0.6f));
+  DrawDisc(renderer, mood_.moon, moon_size * 1.7f, Mix(mood_.Sky(mood_.moon), pale, 0.08f));
+  DrawDisc(renderer, mood_.moon, moon_size, pale);
+}
+
+void WorldView::DrawStars(SDL_Renderer* renderer) const {
+  constexpr int count = 700;
+  const float size = std::max(float(lens_.picture.h) / 400, 1.0f);
+  uint32_t chance = 12345;  // the same sky every night
+  auto next = [&chance] {
+    chance = chance * 1664525u + 1013904223u;
+    return float(chance >> 8) / float(1 << 24);
+  };
+  for (int i = 0; i < count; i++) {
+    Vec3 direction = Mood::Direction({next() * 180 - 90, std::asin(next()) * 180 / pi});
+    float bright = (0.25f + 0.75f * next()) * mood_.stars * std::min(direction.y * 4, 1.0f);
+    Vec3 at = Pixel(Eye() + direction);
+    if (at.z <= 0) continue;
+    Colour colour = ToColour(Mix(mood_.Sky(direction), {1, 1, 1}, bright));
+    SDL_SetRenderDrawColor(renderer, colour.r, colour.g, colour.b, 255);
+    SDL_FRect box{at.x, at.y, size, size};
+    SDL_RenderFillRectF(renderer, &box);
+  }
+}
+
+void WorldView::DrawDisc(SDL_Renderer* renderer, Vec3 direction, float size, Vec3 tone) {
+  constexpr int sides = 18;
+  if (direction.y < -size) return;
+  Vec3 across = Normal(Cross({0, 1, 0}, direction)), above = Cross(direction, across);
+  Colour colour = ToColour(tone);
+  corners_.clear();
+  auto add = [&](Vec3 to) {
+    Vec3 at = Pixel(Eye() + to);
+    if (at.z > 0) corners_.push_back({{at.x, at.y}, ToSdl(colour), {}});
+  };
+  for (int side = 0; side < sides; side++) {
+    add(direction);
+    for (int end : {side, side + 1}) {
+      float angle = 2 * pi * float(end) / sides;
+      add(direction + (across * std::cos(angle) + above * std::sin(angle)) * size);
+    }
+  }
+  if (corners_.size() == sides * 3)
+    SDL_RenderGeometry(renderer, nullptr, corners_.data(), int(corners_.size()), nullptr, 0);
 }
 
 void WorldView::Draw(SDL_Renderer* renderer) {

@@ -25,12 +25,14 @@ class WorldView {
   // A face with its final colour, in the order of drawing: nothing added before it lies over it.
   void AddFlat(Vec3 a, Vec3 b, Vec3 c, Colour colour);
 
-  void DrawSky(SDL_Renderer* renderer) const;
+  void DrawSky(SDL_Renderer* renderer);
   void Draw(SDL_Renderer* renderer);
 
   // The pixel at which a point shows; its z is the distance into the picture, below 0 behind it.
   Vec3 Pixel(Vec3 point) const { return ToPixel(Seen(point)); }
   Vec3 Ray(float x, float y) const;  // the direction in which a pixel looks
+  // What is left of a colour that is seen from there.
+  Vec3 ThroughAir(Vec3 colour, Vec3 place, float haze = 1) const;
   Vec3 Eye() const { return lens_.pose.at; }
   // A bit for each border of the picture that the point lies beyond.
   uint32_t Outside(Vec3 point) const { return Beyond(Seen(point)) & ~floor_bit; }
@@ -60,8 +62,10 @@ class WorldView {
   Vec3 ToPixel(Vec3 seen) const;
   uint32_t Beyond(Vec3 seen) const;
   void Cut(Outline& outline, uint32_t borders) const;
-  void Push(const Outline& outline, Colour colour, bool ground);
-  Vec3 Shade(Vec3 colour, Vec3 normal, Vec3 middle, float haze) const;
+  void Push(const Outline& outline, Colour colour, bool ground, bool widen);
+  Vec3 LightOn(Vec3 normal) const;
+  void DrawStars(SDL_Renderer* renderer) const;
+  void DrawDisc(SDL_Renderer* renderer, Vec3 direction, float size, Vec3 tone);
 
   Lens lens_;
   Mood mood_;
@@ -69,6 +73,7 @@ class WorldView {
   float zoom_ = 1;
   std::array<Border, 6> borders_;
   int border_count_ = 0;
+  bool over_water_ = false;  // which then covers all below the horizon
   std::vector<Triangle> triangles_;
   std::vector<std::pair<float, uint32_t>> order_;  // distances of the triangles
   std::vector<Vec3> placed_, seen_;                // the points of the model at hand
