@@ -150,27 +150,41 @@ TEST_P(EveryPlayerFile, ComesBackWholeOrStartsAnewAndIsKept) {
   }
 }
 
-TEST_F(PlayerFilesTest, AfterAPowerCutTheCopyThatTheDiskHadCounts) {
-  Data().Load_MySetItemData();
-  Data().MySetItemData.At(3).Rod = 17;
-  Data().Save_MySetItemData();
-  game.reset();
-  EXPECT_FALSE(fs::exists(File("C006.dat.old"))) << "the game ended before the disk had its files";
-
-  fs::rename(File("C006.dat"), File("C006.dat.old"));
-  for (const char* torn : {"", "\0\1\0"}) {
-    Put(File("C006.dat"), torn);
+TEST_F(PlayerFilesTest, AfterACrashTheNewestWholeCopyCounts) {
+  auto save = [this](int rod) {
     Restart();
     Data().Load_MySetItemData();
-    EXPECT_EQ(Data().MySetItemData.At(3).Rod, 17);
+    Data().MySetItemData.At(3).Rod = rod;
+    Data().Save_MySetItemData();
+    game.reset();
+    EXPECT_FALSE(fs::exists(File("C006.dat.old"))) << "the game ended before the disk was done";
+    return Bytes("C006.dat");
+  };
+  const std::string none = "no file", older = save(17), newer = save(18);
+  struct {
+    std::string file, new_one, old_one;
+    int rod;
+  } const crashes[] = {
+      {"", none, older, 17},  // a power cut before the disk had the content
+      {newer.substr(0, 40), none, older, 17},
+      {newer, older.substr(0, 40), older, 18},  // an end while the next one was written
+      {none, newer, older, 18},                 // and between two steps of taking its place
+      {none, none, older, 17},
+  };
+  for (const auto& crash : crashes) {
+    SCOPED_TRACE(&crash - crashes);
+    fs::remove(File("C006.dat"));
+    if (crash.file != none) Put(File("C006.dat"), crash.file);
+    if (crash.new_one != none) Put(File("C006.dat.new"), crash.new_one);
+    Put(File("C006.dat.old"), crash.old_one);
+    Restart();
+    Data().Load_MySetItemData();
+    EXPECT_EQ(Data().MySetItemData.At(3).Rod, crash.rod);
     EXPECT_TRUE(Data().DamagedFiles.empty());
     game.reset();
-    fs::copy(File("C006.dat"), File("C006.dat.old"));
+    EXPECT_EQ(Bytes("C006.dat"), crash.rod == 18 ? newer : older);
+    fs::remove(File("C006.dat.new"));
   }
-  fs::remove(File("C006.dat"));  // the game ended between two renames
-  Restart();
-  Data().Load_MySetItemData();
-  EXPECT_EQ(Data().MySetItemData.At(3).Rod, 17);
 }
 
 TEST_F(PlayerFilesTest, AFileThatCantBeWrittenStaysAsItWas) {

@@ -24,6 +24,10 @@ fs::path OlderCopy(const fs::path& path) {
   return With(path, ".old");
 }
 
+fs::path Fresh(const fs::path& path) {
+  return With(path, ".new");
+}
+
 // Never onto an earlier one: name.bad, name.bad.2, name.bad.3 and so on.
 void KeepAs(const fs::path& aside, const fs::path& path) {
   fs::path free = aside;
@@ -33,8 +37,15 @@ void KeepAs(const fs::path& aside, const fs::path& path) {
   if (fault) Log::Error(path.string() + " can't be renamed: " + fault.message());
 }
 
-// Waits until the disk has a file or folder; one that is gone has nothing to wait for.
-bool Reaches(const fs::path& path) {
+// A copy that could be read takes the place of a file that couldn't.
+void Replace(const fs::path& path, const fs::path& copy) {
+  if (fs::exists(path)) KeepAs(With(path, ".torn"), path);
+  std::error_code fault;
+  fs::rename(copy, path, fault);
+}
+
+// Waits until the disk has a file or folder. One that is gone has nothing to wait for.
+bool ToDisk(const fs::path& path) {
   int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
   if (file < 0) return errno == ENOENT;
   bool done = fsync(file) == 0 || errno == EINVAL;  // not every system flushes folders
@@ -62,8 +73,11 @@ SafeFolder::~SafeFolder() {
 }
 
 std::vector<fs::path> SafeFolder::Copies(std::string_view name) const {
+  fs::path path = PathOf(name), old = OlderCopy(path);
   std::vector<fs::path> copies;
-  for (const fs::path& copy : {PathOf(name), OlderCopy(PathOf(name))})
+  // Where only the file itself is missing, the game ended between the two steps of Write.
+  bool halfway = !fs::exists(path) && fs::exists(old);
+  for (const fs::path& copy : {halfway ? Fresh(path) : path, old})
     if (fs::exists(copy)) copies.push_back(copy);
   return copies;
 }
@@ -80,7 +94,7 @@ bool SafeFolder::Read(std::string_view name,
       Log::Error(copy.filename().string() + " can't be read: " + fault.what());
       continue;
     }
-    if (copy != PathOf(name)) TakeOlder(name);
+    if (copy != PathOf(name)) Replace(PathOf(name), copy);
     std::lock_guard lock(mutex_);
     if (copies.size() > 1) Flush(name);
     return true;
@@ -94,7 +108,7 @@ bool SafeFolder::WasPutAside(std::string_view name) const {
 }
 
 void SafeFolder::Write(std::string_view name, std::string_view bytes) {
-  fs::path path = PathOf(name), fresh = With(path, ".new");
+  fs::path path = PathOf(name), fresh = Fresh(path), old = OlderCopy(path);
   std::ofstream file(fresh, std::ios::binary);
   file.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
   file.close();
@@ -107,8 +121,12 @@ void SafeFolder::Write(std::string_view name, std::string_view bytes) {
   std::string earlier_fault;
   {
     std::lock_guard lock(mutex_);
-    // Where an older copy is still there, that is the one that the disk has.
-    if (!fs::exists(OlderCopy(path)) && fs::exists(path)) fs::rename(path, OlderCopy(path));
+    // Where an older copy is still there, that is the one that the disk has. Renaming onto a file
+    // would make some systems write to the disk at once.
+    if (fs::exists(old))
+      Drop(path);
+    else if (fs::exists(path))
+      fs::rename(path, old);
     fs::rename(fresh, path);
     Flush(name);
     earlier_fault.swap(fault_);
@@ -118,16 +136,18 @@ void SafeFolder::Write(std::string_view name, std::string_view bytes) {
 
 void SafeFolder::Remove(std::string_view name) {
   std::lock_guard lock(mutex_);
-  fs::remove(OlderCopy(PathOf(name)));
-  fs::remove(PathOf(name));
+  Drop(OlderCopy(PathOf(name)));
+  Drop(PathOf(name));
   Flush(name);
+  if (fs::exists(PathOf(name))) throw Failure("it can't be deleted");
 }
 
-void SafeFolder::TakeOlder(std::string_view name) {
-  fs::path path = PathOf(name);
-  if (fs::exists(path)) KeepAs(With(path, ".torn"), path);
-  std::error_code fault;
-  fs::rename(OlderCopy(path), path, fault);
+void SafeFolder::Drop(const fs::path& path) {
+  int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+  if (file < 0) return;
+  dropped_.push_back(file);
+  std::error_code ignored;
+  fs::remove(path, ignored);
 }
 
 void SafeFolder::Flush(std::string_view name) {
@@ -145,18 +165,19 @@ void SafeFolder::RunFlushes() {
     lock.unlock();
     std::string fault;
     auto flush = [&fault](const fs::path& path) {
-      if (!Reaches(path)) fault = path.string() + ": " + std::strerror(errno);
+      if (!ToDisk(path)) fault = path.string() + ": " + std::strerror(errno);
     };
     for (const std::string& name : names) flush(PathOf(name));
     flush(folder_);
     lock.lock();
-    if (!fault.empty()) {
-      fault_ = fault;
-      continue;
-    }
+    if (!fault.empty()) fault_ = fault;
     // One that was written again meanwhile still needs its older copy.
-    std::error_code ignored;
     for (const std::string& name : names)
-      if (!waiting_.contains(name)) fs::remove(OlderCopy(PathOf(name)), ignored);
+      if (fault.empty() && !waiting_.contains(name)) Drop(OlderCopy(PathOf(name)));
+    std::vector<int> dropped;
+    dropped.swap(dropped_);
+    lock.unlock();
+    for (int file : dropped) close(file);
+    lock.lock();
   }
 }

@@ -36,14 +36,17 @@ class SafeFolder {
 
  private:
   std::vector<std::filesystem::path> Copies(std::string_view name) const;  // the newest first
-  void TakeOlder(std::string_view name);
-  void Flush(std::string_view name);  // while the mutex is held
+  // Both while the mutex is held.
+  void Flush(std::string_view name);
+  void Drop(const std::filesystem::path& path);
   void RunFlushes();
 
   std::filesystem::path folder_;
   std::mutex mutex_;  // guards what follows, and the renaming and removing of files
   std::condition_variable wake_;
   std::set<std::string> waiting_;  // may not be on the disk yet
+  std::vector<int>
+      dropped_;  // deleted, but open: to free their space takes longer than a frame has
   std::string fault_;
   bool ending_ = false;
   std::thread thread_;
