@@ -27,14 +27,13 @@ SDL_Surface* Surface(int width, int height) {
   return SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888);
 }
 
-// Halves it as long as it is more than twice as large as it will be seen, since stretching looks at
-// four pixels only.
-SDL_Surface* Shrink(SDL_Surface* picture, int width, int height) {
-  while (picture && (picture->w > 2 * width || picture->h > 2 * height)) {
-    SDL_Surface* half = Surface(std::max(width, picture->w / 2), std::max(height, picture->h / 2));
-    if (half) SDL_SoftStretchLinear(picture, nullptr, half, nullptr);
+// Stretching looks at four pixels only, so that each step halves a picture at most.
+SDL_Surface* Resize(SDL_Surface* picture, int width, int height) {
+  while (picture && (picture->w != width || picture->h != height)) {
+    SDL_Surface* next = Surface(std::max(width, picture->w / 2), std::max(height, picture->h / 2));
+    if (next) SDL_SoftStretchLinear(picture, nullptr, next, nullptr);
     SDL_FreeSurface(picture);
-    picture = half;
+    picture = next;
   }
   return picture;
 }
@@ -77,5 +76,5 @@ SDL_Surface* FileSurface(const std::filesystem::path& path, int width, int heigh
   if (!loaded) return nullptr;
   SDL_Surface* picture = SDL_ConvertSurfaceFormat(loaded, SDL_PIXELFORMAT_ARGB8888, 0);
   SDL_FreeSurface(loaded);
-  return Shrink(picture, width, height);
+  return Resize(picture, width, height);
 }
