@@ -46,3 +46,9 @@ void DataTable::FinishLoad(bool& flag, bool unchanged, const std::function<void(
       save();
   });
 }
+
+void DataTable::LoadList(bool& flag, void (DataTable::*save)(), const std::function<bool()>& read) {
+  bool unchanged = false;
+  if (Reads(flag, [&] { unchanged = read(); }))
+    FinishLoad(flag, unchanged, [this, save] { (this->*save)(); });
+}

@@ -5,13 +5,19 @@
 #include <string>
 #include <vector>
 
+#include "data/save/achievements.hpp"
 #include "data/save/character_property.hpp"
 #include "data/save/cloud_save_time.hpp"
+#include "data/save/crafting.hpp"
+#include "data/save/fish_book.hpp"
 #include "data/save/fish_sizes.hpp"
 #include "data/save/local_game.hpp"
 #include "data/save/luck_shop.hpp"
+#include "data/save/mailbox.hpp"
+#include "data/save/missions.hpp"
 #include "data/save/open_areas.hpp"
 #include "data/save/player_files.hpp"
+#include "data/save/ponds.hpp"
 #include "data/save/profile.hpp"
 #include "data/save/promotion.hpp"
 #include "data/save/rallies.hpp"
@@ -254,6 +260,49 @@ class DataTable : public Component {
   void Load_S_T_RallyGame_MaxCount_Data(int f_Index);
   void Save_S_T_RallyGame_MaxCount_Data(int f_Index);
 
+  // Lists that start from a table of the game and grow with it.
+  OrderedMap<int, Struct_S_T_Achievement> MyAchievement;  // 1 to 10
+  bool Achievement_Loading_Flg = false;
+  void Load_My_Achievement_Data();
+  void Load_Achievement_Data2();  // what the steps ask for and give, as the game has it now
+  void Save_My_Achievement_Data();
+
+  OrderedMap<int, Struct_MyPond> MyPondData;  // by area
+  bool MyPond_Loading_Flg = false;
+  void Load_MyPond_Data();
+  void Save_MyPond_Data();
+
+  OrderedMap<int, Struct_S_T_Mission> MyMissionWorld;  // in the order in which they are played
+  bool MissionWorld_Loading_Flg = false;
+  void Load_MyMissionWorld_Data();
+  void Save_MyMissionWorld_Data();
+
+  OrderedMap<int, Struct_S_T_FishBook> MyFishBook;
+  bool FishBoox_Loading_Flg = false;
+  void Load_MyFishBook_Data();
+  void Save_MyFishBook_Data();
+
+  OrderedMap<int, Struct_S_T_MakeItem> MyMakeItem;
+  bool RodProduction_Loading_Flg = false;
+  void Load_MyMakeItem_Data();
+  void Save_MyMakeItem_Data();
+
+  // Lists that start empty.
+  OrderedMap<int, Struct_MailBox> MyMailBox;
+  bool MailBox_Loading_Flg = false;
+  void Load_MyMailBox_Data();
+  void Save_MailBox_Data();
+
+  OrderedMap<int, Struct_DailyMission> MyDailyMission;  // by slot
+  bool MyDailyMission_Loading_Flg = false;
+  void Load_MyDailyMission();
+  void Save_MyDailyMission();
+
+  OrderedMap<int, Struct_SpecialMission> MySpecialMission;  // by slot
+  bool MySpecialMission_Loading_Flg = false;
+  void Load_MySpecialMission();
+  void Save_MySpecialMission();
+
   // What start-up has to tell the player. A table that can't be read whole stops it for good; a
   // player file that can't be read was put aside, and its record starts anew.
   std::string TableFault;
@@ -277,6 +326,9 @@ class DataTable : public Component {
   // The common end of a player file's load: a record that came unchanged from its file is ready a
   // moment later; any other is saved first.
   void FinishLoad(bool& flag, bool unchanged, const std::function<void()>& save);
+  // A load that may need a table too. The reader tells whether the records are as their file has
+  // them.
+  void LoadList(bool& flag, void (DataTable::*save)(), const std::function<bool()>& read);
 
   PlayerFiles files_;
 };

@@ -110,3 +110,20 @@ enum class DayEvent { None, Gold, Exp };
 enum class EnumRallyType { None, BigFish, MaxCount };
 
 enum class EnumNationCode { None, Korea, English, China, Japan, Spain };
+
+// What the steps of achievements count.
+enum class AchieveType {
+  None,
+  GoFishing,
+  MainFish,
+  Booster,
+  RodRepair,
+  Turing,
+  NorFish,
+  Eco,
+  Normal,
+  BaitRepair,
+  PropRepair,
+  RallyBig,
+  RallyCount
+};

@@ -65,6 +65,40 @@ const Kind kinds[] = {
      [](DataTable& data) {
        data.PromotionEvent = {2026, 6, 16};
      }},
+    {"M015.dat", [](DataTable& data) { data.Load_MyMailBox_Data(); },
+     [](DataTable& data) { data.Save_MailBox_Data(); },
+     [](DataTable& data) {
+       data.MyMailBox.Set(4, {.Key = 4, .ItemKey = 801, .Count = 5'000'000'000});
+     },
+     &DataTable::MailBox_Loading_Flg},
+    {"M018.dat", [](DataTable& data) { data.Load_MyDailyMission(); },
+     [](DataTable& data) { data.Save_MyDailyMission(); },
+     [](DataTable& data) { data.MyDailyMission.At(5).Count = 2; },
+     &DataTable::MyDailyMission_Loading_Flg},
+    {"B011.dat", [](DataTable& data) { data.Load_MySpecialMission(); },
+     [](DataTable& data) { data.Save_MySpecialMission(); },
+     [](DataTable& data) { data.MySpecialMission.At(1).Count = 2; },
+     &DataTable::MySpecialMission_Loading_Flg},
+    {"M014.dat", [](DataTable& data) { data.Load_MyPond_Data(); },
+     [](DataTable& data) { data.Save_MyPond_Data(); },
+     [](DataTable& data) { data.MyPondData.At(1).Fish[8].Size = 31.5f; },
+     &DataTable::MyPond_Loading_Flg},
+    {"M0013.dat", [](DataTable& data) { data.Load_My_Achievement_Data(); },
+     [](DataTable& data) { data.Save_My_Achievement_Data(); },
+     [](DataTable& data) { data.MyAchievement.At(10).Ach[7].CompleteCount = 3; },
+     &DataTable::Achievement_Loading_Flg},
+    {"M019.dat", [](DataTable& data) { data.Load_MyMissionWorld_Data(); },
+     [](DataTable& data) { data.Save_MyMissionWorld_Data(); },
+     [](DataTable& data) { data.MyMissionWorld.At(2).Add_CompleteFlg = 2; },
+     &DataTable::MissionWorld_Loading_Flg},
+    {"M017.dat", [](DataTable& data) { data.Load_MyFishBook_Data(); },
+     [](DataTable& data) { data.Save_MyFishBook_Data(); },
+     [](DataTable& data) { data.MyFishBook.At(1).FishSize[2] = 31.5f; },
+     &DataTable::FishBoox_Loading_Flg},
+    {"M020.dat", [](DataTable& data) { data.Load_MyMakeItem_Data(); },
+     [](DataTable& data) { data.Save_MyMakeItem_Data(); },
+     [](DataTable& data) { data.MyMakeItem.At(1).PlayerProd.Prod_Time = 3600; },
+     &DataTable::RodProduction_Loading_Flg},
 };
 
 void PrintTo(const Kind& kind, std::ostream* out) {

@@ -299,13 +299,15 @@ TEST_F(TableContent, ShopsAndDraws) {
 }
 
 TEST_F(TableContent, MissionsAndContests) {
-  for (const auto* missions : {&data.S_T_MissionDay, &data.S_T_MissionSpecial})
+  for (const auto* missions :
+       {&data.S_T_MissionDay, &data.S_T_MissionSpecial, &data.MyMissionWorld})
     for (const auto& [key, mission] : *missions) {
       std::string row = Row("mission", key);
       for (int text : {mission.TitleNameID, mission.Condition_MentID, mission.Success_MentID})
         NeedsText(row, text);
       NeedsGoods(row, mission.Rwd_Item);
       if (mission.Condition_6 <= 0) Wrong(row, "no target");
+      if (mission.Before_Mission) Needs(row, "its list", *missions, mission.Before_Mission);
     }
   for (int difficulty = 1; difficulty <= 5; difficulty++)
     Needs("the game", "S_T_Challenge", data.S_T_Challenge, 200 * (difficulty - 1) + 1);
@@ -365,4 +367,45 @@ TEST_F(TableContent, TheFirstOutfit) {
     NeedsItem("S_T_Account", key);
   for (int key : account.Costume) NeedsItem("S_T_Account", key);
   NeedsGoods("S_T_PlayInfo", data.S_T_PlayInfo_Data.DailyEvetItemKey);
+}
+
+// What a new player gets of them is what the tables hold.
+TEST_F(TableContent, ListsOfThePlayer) {
+  for (const auto& [number, achievement] : data.MyAchievement)
+    for (const AchievementList& step : achievement.Ach) {
+      std::string row = Row("S_T_Achievements2", step.Key);
+      NeedsText(row, step.NameID);
+      NeedsText(row, step.DescID);
+      NeedsGoods(row, step.RewardType);
+      if (step.Type < 1 || step.Type > 12) Wrong(row, "nothing counts for it");
+      if (step.Count <= 0 || step.RewardCount <= 0) Wrong(row, "no target or no reward");
+      if (step.Min > step.Max) Wrong(row, "no size fits");
+    }
+
+  std::set<int> in_book;
+  for (const auto& [key, entry] : data.MyFishBook) {
+    std::string row = Row("S_T_FishBook", key);
+    in_book.insert(entry.StageKey);
+    int first = entry.StageKey < 19 ? 3 * entry.StageKey - 2 : 3 * entry.StageKey - 14;
+    if (key != first + entry.Step - 1) Wrong(row, "another area's or step's key");
+    for (const BookFish& fish : entry.Fish) NeedsFish(row, fish.Key);
+    NeedsGoods(row, entry.RwdIdx);
+  }
+  for (const auto& [area, point] : data.S_T_LocalPoint_Data) {
+    if (area == 27) continue;  // only challenges are played there
+    Needs("S_T_LocalPoint", "MyPondData", data.MyPondData, area);
+    if (!in_book.contains(area)) Wrong(Row("S_T_LocalPoint", area), "the fish book lacks it");
+  }
+  for (const auto& [key, pond] : data.MyPondData) {
+    Needs(Row("MyPondData", key), "S_T_LocalPoint", data.S_T_LocalPoint_Data, pond.LocalPointKey);
+    Needs(Row("MyPondData", key), "S_T_PondGachaProb", data.S_T_PondGachaProb_Data, key);
+  }
+
+  for (const auto& [key, recipe] : data.MyMakeItem) {
+    std::string row = Row("S_T_MakeItem", key);
+    NeedsItem(row, recipe.ItemKey);
+    const Struct_S_T_Item* item = data.S_T_Item_Data.Find(recipe.ItemKey);
+    if (item && item->Grade != 4 && item->Grade != 5) Wrong(row, "no tab shows that grade");
+    if (recipe.MakeTime <= 0) Wrong(row, "it takes no time");
+  }
 }

@@ -14,16 +14,6 @@ int LoadingSteps(const OrderedMap<int, Record>& table, int first, int last, int 
   return steps;
 }
 
-OrderedMap<int, Struct_S_T_Mission> ReadMissions(const char* table) {
-  OrderedMap<int, Struct_S_T_Mission> missions;
-  EachRow(table, [&](RowReader& row) {
-    Struct_S_T_Mission mission;
-    mission.ReadTableRow(row);
-    AddRecord(missions, mission);
-  });
-  return missions;
-}
-
 // The first text of a key stays.
 void AddText(OrderedMap<int, Struct_S_T_Language>& texts, const std::string& language, int key,
              std::string text) {
@@ -128,14 +118,12 @@ void DataTable::Load_S_T_LocalPoint_Data() {
 }
 
 void DataTable::Load_S_T_MissionSpecial_Data() {
-  MissionSpecial_Loading_Flg = Reads(MissionSpecial_Loading_Flg, [this] {
-    S_T_MissionSpecial = ReadMissions("S_T_MissionSpecial");
-  });
+  MissionSpecial_Loading_Flg =
+      Reads("S_T_MissionSpecial", S_T_MissionSpecial, MissionSpecial_Loading_Flg);
 }
 
 void DataTable::Load_S_T_MissionDay_Data() {
-  MissionDay_Loading_Flg =
-      Reads(MissionDay_Loading_Flg, [this] { S_T_MissionDay = ReadMissions("S_T_MissionDay"); });
+  MissionDay_Loading_Flg = Reads("S_T_MissionDay", S_T_MissionDay, MissionDay_Loading_Flg);
 }
 
 void DataTable::Load_S_T_Package_Data() {

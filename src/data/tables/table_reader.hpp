@@ -22,13 +22,17 @@ void AddRecord(OrderedMap<int, Record>& records, Record record) {
     throw Failure("the key " + std::to_string(key) + " stands there twice");
 }
 
-// Reads a table whose records are keyed by their first field. No key may come twice.
+// Reads a table whose records are keyed by their first field. No key may come twice. A record that
+// keeps the player's progress too has a ReadTableRow for what the table holds of it.
 template <class Record>
 OrderedMap<int, Record> ReadTable(std::string_view table) {
   OrderedMap<int, Record> records;
   EachRow(table, [&](RowReader& row) {
     Record record;
-    record.Fields(row);
+    if constexpr (requires { record.ReadTableRow(row); })
+      record.ReadTableRow(row);
+    else
+      record.Fields(row);
     AddRecord(records, std::move(record));
   });
   return records;

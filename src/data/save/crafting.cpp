@@ -1,0 +1,31 @@
+#include "data/save/crafting.hpp"
+
+#include "data/data_table.hpp"
+#include "data/tables/table_reader.hpp"
+
+namespace {
+
+constexpr const char* file = "M020.dat";
+
+}  // namespace
+
+void DataTable::Load_MyMakeItem_Data() {
+  LoadList(RodProduction_Loading_Flg, &DataTable::Save_MyMakeItem_Data, [this] {
+    bool stored = files_.ReadRecords(file, MyMakeItem);
+    if (stored && !VersionPatchFlg) return true;
+    for (auto [key, recipe] : ReadTable<Struct_S_T_MakeItem>("S_T_MakeItem")) {
+      // Costs and times follow the table. What a known recipe makes, and the work on it, stay.
+      if (const auto* known = MyMakeItem.Find(key)) {
+        recipe.ItemKey = known->ItemKey;
+        recipe.PlayerProd = known->PlayerProd;
+      }
+      MyMakeItem.Set(key, recipe);
+    }
+    return false;
+  });
+}
+
+void DataTable::Save_MyMakeItem_Data() {
+  files_.WriteRecords(file, MyMakeItem);
+  RodProduction_Loading_Flg = true;
+}

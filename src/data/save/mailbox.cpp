@@ -1,0 +1,32 @@
+#include "data/save/mailbox.hpp"
+
+#include "data/data_table.hpp"
+
+namespace {
+
+constexpr const char* file = "M015.dat";
+constexpr size_t without_ability = 12, all = 14;
+
+}  // namespace
+
+void DataTable::Load_MyMailBox_Data() {
+  MailBox_Loading_Flg = false;
+  bool older_layout = false;
+  files_.ReadRows(file, MyMailBox, [&](RowReader& row, auto& mails) {
+    auto values = row.Values();
+    if (values.size() == without_ability) {
+      values.resize(all, "0");
+      older_layout = true;
+    }
+    RowReader whole(std::move(values));
+    Struct_MailBox mail;
+    whole(mail);
+    mails.Add(mail.Key, mail);
+  });
+  FinishLoad(MailBox_Loading_Flg, !older_layout, [this] { Save_MailBox_Data(); });
+}
+
+void DataTable::Save_MailBox_Data() {
+  files_.WriteRecords(file, MyMailBox);
+  MailBox_Loading_Flg = true;
+}

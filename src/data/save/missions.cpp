@@ -1,0 +1,71 @@
+#include "data/save/missions.hpp"
+
+#include "data/data_table.hpp"
+#include "data/tables/table_reader.hpp"
+#include "rules/game_state.hpp"
+
+namespace {
+
+constexpr const char* daily_file = "M018.dat";
+constexpr const char* special_file = "B011.dat";
+constexpr const char* world_file = "M019.dat";
+constexpr size_t long_list = 259;  // a shorter one takes in what the game has added
+
+// A mission's slot is its place in the file.
+bool ReadSlots(PlayerFiles& files, const char* file, OrderedMap<int, Struct_DailyMission>& slots) {
+  return files.ReadRows(file, slots, [](RowReader& row, auto& missions) {
+    Struct_DailyMission mission;
+    row(mission);
+    missions.Add(static_cast<int>(missions.Count()) + 1, mission);
+  });
+}
+
+}  // namespace
+
+void DataTable::Load_MyDailyMission() {
+  MyDailyMission_Loading_Flg = false;
+  bool stored = ReadSlots(files_, daily_file, MyDailyMission);
+  if (!stored)
+    for (int slot = 1; slot <= MyDailyMissionMaxCount; slot++) MyDailyMission.Set(slot, {});
+  FinishLoad(MyDailyMission_Loading_Flg, stored, [this] { Save_MyDailyMission(); });
+}
+
+void DataTable::Save_MyDailyMission() {
+  files_.WriteRecords(daily_file, MyDailyMission);
+  MyDailyMission_Loading_Flg = true;
+}
+
+void DataTable::Load_MySpecialMission() {
+  MySpecialMission_Loading_Flg = false;
+  bool stored = ReadSlots(files_, special_file, MySpecialMission);
+  if (!stored)
+    for (int slot = 1; slot <= MySpecialMissionMaxCount; slot++) MySpecialMission.Set(slot, {});
+  FinishLoad(MySpecialMission_Loading_Flg, stored, [this] { Save_MySpecialMission(); });
+}
+
+void DataTable::Save_MySpecialMission() {
+  files_.WriteRecords(special_file, MySpecialMission);
+  MySpecialMission_Loading_Flg = true;
+}
+
+void DataTable::Load_MyMissionWorld_Data() {
+  LoadList(MissionWorld_Loading_Flg, &DataTable::Save_MyMissionWorld_Data, [this] {
+    files_.ReadRecords(world_file, MyMissionWorld);
+    if (MyMissionWorld.Count() >= long_list && !VersionPatchFlg) return true;
+    // Which missions there are, and in what order, the table says; those the player has stay
+    // theirs.
+    OrderedMap<int, Struct_S_T_Mission> missions;
+    for (auto [key, mission] : ReadTable<Struct_S_T_Mission>("S_T_MissionWorld")) {
+      mission.Add_TimeDay = CommonScr::InterNetDateTime().Day();
+      const auto* known = MyMissionWorld.Find(key);
+      missions.Set(key, known ? *known : mission);
+    }
+    MyMissionWorld = std::move(missions);
+    return false;
+  });
+}
+
+void DataTable::Save_MyMissionWorld_Data() {
+  files_.WriteRecords(world_file, MyMissionWorld);
+  MissionWorld_Loading_Flg = true;
+}
