@@ -45,6 +45,7 @@ bool ReadInput(Engine& engine) {
 void PlayInWindow(Engine& engine, float seconds) {
   using Clock = std::chrono::steady_clock;
   const std::chrono::duration<float> pace(GameTime::frame_seconds);
+  engine.sound.OpenDevice();
   auto last = Clock::now();
   while (ReadInput(engine) && (seconds == 0 || engine.time.real < seconds)) {
     auto now = Clock::now();

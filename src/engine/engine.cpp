@@ -16,6 +16,7 @@ Engine& TheEngine() {
 Engine::Engine(std::vector<std::filesystem::path> asset_folders)
     : assets(std::move(asset_folders)),
       theme(assets),
+      sound(assets),
       layouts(assets, theme),
       tweens(time),
       schedule(time),
@@ -39,6 +40,7 @@ void Engine::Frame(float seconds) {
   view.DrawFrame();
   schedule.RunFrameEnd();
   view.PresentFrame();
+  sound.Run();
   Sweep();
   scenes.Run();
 }

@@ -16,6 +16,7 @@
 #include "engine/scene/scenes.hpp"
 #include "engine/scene/schedule.hpp"
 #include "engine/scene/tweens.hpp"
+#include "engine/sound/sound.hpp"
 #include "engine/widgets/screen.hpp"
 #include "engine/world/world.hpp"
 
@@ -41,6 +42,7 @@ class Engine {
   Theme theme;
   Random random;
   GameTime time;
+  Sound sound;
   ObjectTree tree;
   Layouts layouts;
   Tweens tweens;

@@ -1,0 +1,136 @@
+#include "engine/sound/sound.hpp"
+
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <optional>
+
+#include "engine/base/log.hpp"
+
+namespace {
+
+constexpr int rate = 44100;
+constexpr int buffer = 512;  // samples; a press is heard within 12 ms
+constexpr int channels = 32;
+constexpr int fade = 150;           // milliseconds; a sound that is cut off would click
+constexpr float kept_seconds = 20;  // longer clips are freed when nobody plays them
+
+uint64_t Number(const std::string& bytes, size_t at, int size) {  // the lowest byte comes first
+  uint64_t number = 0;
+  for (int i = size; i-- > 0;) number = number << 8 | static_cast<uint8_t>(bytes[at + i]);
+  return number;
+}
+
+// The first page of an Ogg Vorbis file tells its rate, the last one how many samples have passed.
+std::optional<float> SecondsOf(const std::string& file) {
+  constexpr size_t rate_at = 40, samples_at = 6, page_header = 27;
+  size_t last = file.rfind("OggS");
+  if (!file.starts_with("OggS") || file.size() < rate_at + 4 || last + page_header > file.size())
+    return std::nullopt;
+  auto rate = static_cast<double>(Number(file, rate_at, 4));
+  if (rate == 0) return std::nullopt;
+  return static_cast<float>(static_cast<double>(Number(file, last + samples_at, 8)) / rate);
+}
+
+}  // namespace
+
+Sound::~Sound() {
+  if (!device_) return;
+  for (auto& [name, clip] : clips_) Free(clip);
+  Mix_CloseAudio();
+  SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
+void Sound::OpenDevice() {
+  if (device_) return;
+  device_ = Mix_OpenAudio(rate, MIX_DEFAULT_FORMAT, 2, buffer) == 0;
+  if (!device_) {
+    Log::Warning(std::string("No sound card, the game stays silent: ") + Mix_GetError());
+    return;
+  }
+  Mix_Init(MIX_INIT_OGG);  // now, since clips are decoded side by side
+  Mix_AllocateChannels(channels);
+}
+
+float Sound::Length(std::string_view clip) {
+  return Open(clip).seconds;
+}
+
+int Sound::Play(std::string_view name, float volume, bool loop) {
+  Clip& clip = Open(name);
+  if (!device_ || clip.path.empty()) return 0;
+  voices_.push_back({++last_voice_, &clip, volume, loop});
+  Begin(voices_.back());
+  return last_voice_;
+}
+
+void Sound::Stop(int number) {
+  auto voice = std::find_if(voices_.begin(), voices_.end(),
+                            [number](const Voice& one) { return one.number == number; });
+  if (voice == voices_.end()) return;
+  if (voice->channel == no_channel)
+    voices_.erase(voice);
+  else
+    Mix_FadeOutChannel(voice->channel, fade);
+}
+
+void Sound::Run() {
+  std::erase_if(voices_, [](const Voice& voice) {
+    bool ended = voice.channel != no_channel && !Mix_Playing(voice.channel);
+    return ended || voice.clip->path.empty();
+  });
+  for (Voice& voice : voices_)
+    if (voice.channel == no_channel) Begin(voice);
+  for (auto& [name, clip] : clips_) {
+    auto plays_it = [&](const Voice& voice) { return voice.clip == &clip; };
+    if (clip.samples && clip.seconds > kept_seconds &&
+        std::none_of(voices_.begin(), voices_.end(), plays_it))
+      Free(clip);
+  }
+}
+
+Sound::Clip& Sound::Open(std::string_view name) {
+  auto [entry, is_new] = clips_.try_emplace(std::string(name));
+  Clip& clip = entry->second;
+  if (!is_new) return clip;
+  auto path = assets_.Find("sounds/" + entry->first);
+  auto file = path ? ReadFile(*path) : std::nullopt;
+  auto seconds = file ? SecondsOf(*file) : std::nullopt;
+  if (!seconds) {
+    Log::Error("The sound \"" + entry->first + "\" is missing or no Ogg Vorbis file");
+    return clip;
+  }
+  clip.path = path->string();
+  clip.seconds = *seconds;
+  return clip;
+}
+
+// Does nothing until the clip is decoded and a channel is free; Run tries again.
+void Sound::Begin(Voice& voice) {
+  if (!Decode(*voice.clip)) return;
+  for (int channel = 0; channel < channels; channel++) {
+    auto holds_it = [channel](const Voice& other) { return other.channel == channel; };
+    if (std::any_of(voices_.begin(), voices_.end(), holds_it)) continue;
+    Mix_Volume(channel, static_cast<int>(std::clamp(voice.volume, 0.0f, 1.0f) * MIX_MAX_VOLUME));
+    voice.channel = Mix_PlayChannel(channel, voice.clip->samples, voice.loop ? -1 : 0);
+    return;
+  }
+}
+
+bool Sound::Decode(Clip& clip) {
+  if (clip.samples) return true;
+  if (!clip.decoding.valid())
+    clip.decoding = std::async(std::launch::async, Mix_LoadWAV, clip.path.c_str());
+  if (clip.decoding.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return false;
+  clip.samples = clip.decoding.get();
+  if (clip.samples) return true;
+  Log::Error("The sound \"" + clip.path + "\" can't be decoded");
+  clip.path.clear();
+  return false;
+}
+
+void Sound::Free(Clip& clip) {
+  if (clip.decoding.valid()) clip.samples = clip.decoding.get();
+  Mix_FreeChunk(clip.samples);
+  clip.samples = nullptr;
+}
