@@ -2,6 +2,7 @@
 
 #include <SDL_filesystem.h>
 
+#include "app_shell/sound_manger.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
 
@@ -41,6 +42,7 @@ Game::Game(const Setup& setup)
   running = this;
   state.define_data = settings.design;
   Single<DataTable>("DataTable");
+  Single<SoundManger>("SoundManger");
 }
 
 Game::~Game() {

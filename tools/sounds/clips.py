@@ -31,12 +31,12 @@ def several(instrument, notes, step, **shape):
 # Presses: wood, short and soft
 
 
-@clip(11, "button", -31)
+@clip(11, "button", -30)
 def _():
     return Mix().add(low_pass(wood("D5", 0.075), 2600)).add(tap(0.008, 1500), gain=0.8)
 
 
-@clip(9, "select", -32)
+@clip(9, "select", -31)
 def _():
     return Mix().add(low_pass(wood("A5", 0.055), 3400)).add(tap(0.006, 2200), gain=0.6)
 
