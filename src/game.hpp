@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <vector>
 
+#include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
 #include "rules/game_state.hpp"
 #include "settings.hpp"
@@ -14,7 +15,7 @@ class DataTable;
 class Game {
  public:
   struct Setup {
-    std::vector<std::filesystem::path> assets{ASSETS_FOLDER};
+    std::vector<std::filesystem::path> assets{ProjectFolder() / "assets"};
     // The folder of the player's files, made if it is missing. Where none is given, it is the
     // platform's usual one for a game's data.
     std::filesystem::path saves;

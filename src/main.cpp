@@ -71,7 +71,7 @@ std::unique_ptr<Window> OpenWindow(const Options& options) {
 }
 
 int Play(const Options& options) {
-  Game game({.saves = std::filesystem::path(ASSETS_FOLDER).parent_path() / "saves"});
+  Game game({.saves = ProjectFolder() / "saves"});
   Engine& engine = game.engine;
   engine.view.SetWindow(OpenWindow(options));
   engine.scenes.Load(options.scene);

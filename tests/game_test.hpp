@@ -6,6 +6,7 @@
 
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
+#include "engine/base/project_folder.hpp"
 #include "game.hpp"
 #include "temporary_folder.hpp"
 
@@ -43,6 +44,6 @@ class GameTest : public testing::Test {
 
   TemporaryFolder folder;  // of the player files
   TemporaryFolder own_assets;
-  Game::Setup setup{.assets = {own_assets.path, ASSETS_FOLDER}, .saves = folder.path};
+  Game::Setup setup{.assets = {own_assets.path, ProjectFolder() / "assets"}, .saves = folder.path};
   std::unique_ptr<Game> game;
 };

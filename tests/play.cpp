@@ -6,6 +6,7 @@
 
 #include <filesystem>
 
+#include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/label.hpp"
 
@@ -14,7 +15,7 @@ namespace {
 constexpr int drag_frames = 5;
 
 std::filesystem::path ShotPath(const std::string& name) {
-  return std::filesystem::path(SHOTS_FOLDER) / (name + ".png");
+  return ProjectFolder() / "shots" / (name + ".png");
 }
 
 void Frame() {
@@ -69,7 +70,7 @@ std::string Read(std::string_view path) {
 }
 
 void Shot(const std::string& name) {
-  std::filesystem::create_directories(SHOTS_FOLDER);
+  std::filesystem::create_directories(ProjectFolder() / "shots");
   TheEngine().view.Save(ShotPath(name));
 }
 

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/base/log.hpp"
+#include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
 
 // An engine of its own for each test, without a window, at the game's fixed pace.
@@ -17,7 +18,9 @@ class EngineTest : public testing::Test {
   void Frames(int count) {
     for (int i = 0; i < count; i++) engine.Frame(GameTime::frame_seconds);
   }
-  void Run(float seconds) { Frames(static_cast<int>(std::lround(seconds / GameTime::frame_seconds))); }
+  void Run(float seconds) {
+    Frames(static_cast<int>(std::lround(seconds / GameTime::frame_seconds)));
+  }
 
   // An object with a component, its life begun.
   template <class Kind>
@@ -31,5 +34,5 @@ class EngineTest : public testing::Test {
   }
   Object& Root() { return engine.tree.Root(); }
 
-  Engine engine{{ASSETS_FOLDER, TEST_ASSETS_FOLDER}};
+  Engine engine{{ProjectFolder() / "assets", ProjectFolder() / "tests/assets"}};
 };

@@ -4,6 +4,7 @@
 #include <fstream>
 
 #include "engine/base/log.hpp"
+#include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/world/model.hpp"
@@ -27,8 +28,8 @@ class WorldTest : public testing::Test {
   // Draws a scene that holds this.
   void Show(const std::string& content) {
     std::ofstream(folder.path / "Scene.xml") << "<scene>\n" << content << "\n</scene>";
-    engine =
-        std::make_unique<Engine>(std::vector<std::filesystem::path>{ASSETS_FOLDER, folder.path});
+    engine = std::make_unique<Engine>(
+        std::vector<std::filesystem::path>{ProjectFolder() / "assets", folder.path});
     auto scene = engine->layouts.Build("Scene", engine->tree.Root());
     engine->tree.Begin(*scene);
     engine->world.Draw(window->Renderer());
