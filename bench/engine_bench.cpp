@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/scene/layout_tag.hpp"
@@ -23,7 +24,7 @@ class Waiter : public Component {
 
 // What a frame costs besides drawing, in a scene as full as the game's fullest.
 void FrameWithoutPicture(benchmark::State& state) {
-  Engine engine({ASSETS_FOLDER});
+  Engine engine({ProjectFolder() / "assets"});
   Object& scene = engine.tree.Root().Add("scene");
   std::vector<Waiter*> waiters;
   for (int i = 0; i < 50; i++) {
@@ -52,7 +53,7 @@ void FrameWithoutPicture(benchmark::State& state) {
 
 // A window of 300 widgets over the darkened scene, as full as the bag, drawn in software.
 void Widgets(benchmark::State& state) {
-  Engine engine({ASSETS_FOLDER});
+  Engine engine({ProjectFolder() / "assets"});
   Object& screen = engine.tree.Root().Add("screen");
   screen.PutOnScreen();
   auto ground = [&](const char* picture, Vec2 size) {

@@ -5,6 +5,7 @@
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
 #include "engine/base/log.hpp"
+#include "engine/base/project_folder.hpp"
 #include "game.hpp"
 #include "temporary_folder.hpp"
 
@@ -41,8 +42,8 @@ void WriteFullSize(const Assets& assets, const std::filesystem::path& folder) {
 void LoadEverything(benchmark::State& state) {
   Log::SetEcho(false);
   TemporaryFolder saves, full;
-  WriteFullSize(Assets({ASSETS_FOLDER}), full.path);
-  Game game({.assets = {full.path, ASSETS_FOLDER}, .saves = saves.path});
+  WriteFullSize(Assets({ProjectFolder() / "assets"}), full.path);
+  Game game({.assets = {full.path, ProjectFolder() / "assets"}, .saves = saves.path});
   for (auto _ : state) {
     for (const auto& loads : {TitleLoads(), GameLoads()})
       for (const DataLoad& load : loads) (DataTable::instance->*load.start)();
