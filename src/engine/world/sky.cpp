@@ -2,12 +2,17 @@
 
 #include <cmath>
 
+#include "engine/base/text.hpp"
 #include "engine/scene/layout_tag.hpp"
 
 Mood Sky::Now() const {
   float hour = hour_ - 4 * std::floor(hour_ / 4);
   int phase = int(hour) % 4;
   return Mix(moods_[size_t(phase)], moods_[size_t(phase + 1) % 4], hour - std::floor(hour));
+}
+
+bool Sky::Configure(std::string_view name, std::string_view value) {
+  return name == "Hour" && Text::TryFloat(value, hour_);
 }
 
 static void ReadMood(Attributes given, Mood& mood) {
@@ -27,10 +32,10 @@ static void ReadMood(Attributes given, Mood& mood) {
   mood.mist = given.Number("mist", mood.mist);
 }
 
-// <sky hour="0"><day zenith="..."/><dusk/><night/><dawn/></sky>; the attributes are those of Mood.
+// <sky><day zenith="..."/><dusk/><night/><dawn/></sky>; the attributes are those of Mood. An
+// include of a sky chooses its hour: <set Hour="2.5"/>.
 static const LayoutTag sky_tag("sky", [](Object& object, Attributes& given) {
   auto& sky = Add<Sky>(object);
-  sky.SetHour(given.Number("hour", 0));
   constexpr const char* names[] = {"day", "dusk", "night", "dawn"};
   for (int phase = 0; phase < 4; phase++)
     for (pugi::xml_node element : given.Elements(names[phase]))

@@ -14,6 +14,7 @@ class Sky : public Component {
   // day to dusk, 3.5 from dawn to day.
   float Hour() const { return hour_; }
   void SetHour(float hour) { hour_ = hour; }
+  bool Configure(std::string_view name, std::string_view value) override;
 
   Mood& Of(Phase phase) { return moods_[phase]; }
   Mood Now() const;

@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include <cmath>
 #include <vector>
 
 #include "engine/scene/game_time.hpp"
@@ -56,6 +57,10 @@ void World::Draw(SDL_Renderer* renderer) {
   lens.pose = content.camera->Host().WorldPose();
   lens.angle = content.camera->Angle();
   SDL_GetRendererOutputSize(renderer, &lens.picture.w, &lens.picture.h);
+  // A window higher than 16:9 shows more above and below, like the widgets' units, and cuts nothing
+  // off at the sides.
+  float high = float(lens.picture.h) * 16 / (float(lens.picture.w) * 9);
+  if (high > 1) lens.angle = std::atan(std::tan(lens.angle * pi / 360) * high) * 360 / pi;
 
   std::optional<float> floor;
   if (content.water) floor = content.water->Host().WorldPose().at.y;

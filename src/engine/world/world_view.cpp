@@ -210,16 +210,26 @@ void WorldView::DrawSky(SDL_Renderer* renderer) {
   // Many small boxes: a gradient between corners costs twenty times as much in software.
   const SDL_Rect& picture = lens_.picture;
   const int width = std::max(picture.w / 64, 1), height = std::max(picture.h / 180, 1);
-  for (int y = 0; y < picture.h; y += height)
-    for (int x = 0; x < picture.w; x += width) {
-      SDL_Rect box{picture.x + x, picture.y + y, std::min(width, picture.w - x),
-                   std::min(height, picture.h - y)};
-      Vec3 direction = Ray(float(box.x) + float(box.w) / 2, float(box.y) + float(box.h) / 2);
+  SDL_Rect box{};
+  Colour shown;
+  auto draw = [&] {
+    SDL_SetRenderDrawColor(renderer, shown.r, shown.g, shown.b, 255);
+    if (box.w > 0) SDL_RenderFillRect(renderer, &box);
+  };
+  for (int y = picture.y; y < picture.y + picture.h; y += height)
+    for (int x = picture.x; x < picture.x + picture.w; x += width) {
+      Vec3 direction = Ray(float(x) + float(width) / 2, float(y) + float(height) / 2);
       if (over_water_ && direction.y < -0.01f) continue;
       Colour colour = ToColour(mood_.Sky(direction));
-      SDL_SetRenderDrawColor(renderer, colour.r, colour.g, colour.b, 255);
-      SDL_RenderFillRect(renderer, &box);
+      if (colour == shown && y == box.y && x == box.x + box.w) {
+        box.w += width;
+        continue;
+      }
+      draw();
+      box = {x, y, width, height};
+      shown = colour;
     }
+  draw();
 
   if (mood_.stars > 0) DrawStars(renderer);
   constexpr float sun_size = 0.022f, moon_size = 0.03f;
