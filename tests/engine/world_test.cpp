@@ -8,6 +8,7 @@
 #include "engine/engine.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/world/model.hpp"
+#include "engine/world/sky.hpp"
 #include "temporary_folder.hpp"
 
 namespace {
@@ -117,6 +118,27 @@ TEST_F(WorldTest, FacesLeaveNoGaps) {
     engine->world.Draw(window->Renderer());
     Read();
     EXPECT_EQ(std::count(pixels.begin(), pixels.end(), 0xFFFF00FF), 0) << "turned by " << turn;
+  }
+}
+
+TEST_F(WorldTest, SkyLandAndWaterChangeWithTheHour) {
+  Show(camera + R"(
+    <include file="3DObj/Stage/Sky"/>
+    <water at="0 0 -50"/>
+    <model at="-60 0 0"><box size="40 30 1" colour="C0C0C0"/></model>)");
+  auto sky = engine->tree.Find("Sky")->Get<Sky>();
+  auto brightness = [&](float hour, int x, int y) {
+    sky->SetHour(hour);
+    engine->world.Draw(window->Renderer());
+    Read();
+    Colour colour = Colour::Hex(pixels[size_t(y * width + x)]);
+    return colour.r + colour.g + colour.b;
+  };
+  for (auto [x, y] : {std::pair(150, 10), std::pair(40, 40), std::pair(150, 90)}) {
+    int day = brightness(0, x, y), evening = brightness(1.5f, x, y), night = brightness(2, x, y);
+    EXPECT_GT(day, evening) << x;
+    EXPECT_GT(evening, night) << x;
+    EXPECT_EQ(brightness(4, x, y), day) << "the next day begins like the first";
   }
 }
 

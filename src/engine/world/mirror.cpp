@@ -19,6 +19,7 @@ WorldView& Mirror::Begin(const WorldView::Lens& lens, const Mood& mood, Vec3 lig
   WorldView::Lens small = lens;
   small.picture = {0, 0, std::max(lens.picture.w / shrink, 1),
                    std::max(lens.picture.h / shrink, 1)};
+  small.lines = false;  // reeds would become a wall
   Vec2 size{float(small.picture.w), float(small.picture.h)};
   if (!picture_ || picture_->Pixels() != size)
     picture_ = Window::InMemory(small.picture.w, small.picture.h);

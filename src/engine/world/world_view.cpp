@@ -119,7 +119,7 @@ void WorldView::Add(const Mesh& mesh, const Pose& pose, Colour tint, float haze)
     colour.a = uint8_t(face.colour.a * tint.a / 255);
     Outline outline{{seen_[a], seen_[b], seen_[c]}, 3};
     Cut(outline, outside_[a] | outside_[b] | outside_[c]);
-    Push(outline, colour, face.ground, !face.ground);
+    Push(outline, colour, face.ground, lens_.lines && !face.ground);
   }
 }
 
@@ -174,7 +174,7 @@ void WorldView::Cut(Outline& outline, uint32_t borders) const {
   }
 }
 
-void WorldView::Push(const Outline& outline, Colour colour, bool ground, bool widen) {
+void WorldView::Push(const Outline& outline, Colour colour, bool ground, bool lines) {
   if (outline.count < 3) return;
   float sum = 0, furthest = 0;
   for (int i = 0; i < outline.count; i++) {
@@ -193,7 +193,7 @@ void WorldView::Push(const Outline& outline, Colour colour, bool ground, bool wi
   };
   for (int i = 1; i + 1 < outline.count; i++) {
     SDL_FPoint a = pixel(0), b = pixel(i), c = pixel(i + 1);
-    if (!widen || !IsThin(a, b, c)) {
+    if (!lines || !IsThin(a, b, c)) {
       add(a, b, c);
       continue;
     }

@@ -16,6 +16,7 @@ class WorldView {
     Pose pose;           // its axes one long
     float angle = 50;    // degrees from the picture's bottom to its top
     SDL_Rect picture{};  // pixels
+    bool lines = true;   // whether what is thinner than a pixel shows as a line
   };
   // Where a camera looks and by what light. What lies below the floor isn't drawn.
   void Begin(const Lens& lens, const Mood& mood, Vec3 light, std::optional<float> floor = {});
@@ -62,7 +63,7 @@ class WorldView {
   Vec3 ToPixel(Vec3 seen) const;
   uint32_t Beyond(Vec3 seen) const;
   void Cut(Outline& outline, uint32_t borders) const;
-  void Push(const Outline& outline, Colour colour, bool ground, bool widen);
+  void Push(const Outline& outline, Colour colour, bool ground, bool lines);
   Vec3 LightOn(Vec3 normal) const;
   void DrawStars(SDL_Renderer* renderer) const;
   void DrawDisc(SDL_Renderer* renderer, Vec3 direction, float size, Vec3 tone);
