@@ -236,8 +236,9 @@ void Canvas::Text(const Spot& spot, std::string_view text, const TextLook& look)
                                       [&] { return TextBlock(text, solid, scale_).Draw(); });
   float side = look.align == Align::Left ? -1 : look.align == Align::Right ? 1 : 0;
   float free = look.width * scale_ - picture.width;
+  float above = look.top ? look.height * scale_ : picture.height;
   Put(picture, nullptr, spot,
-      {(side * free - picture.width) / 2, -picture.height / 2, picture.width, picture.height},
+      {(side * free - picture.width) / 2, -above / 2, picture.width, picture.height},
       Faded({}, look.colour.a / 255.0f));
 }
 

@@ -54,6 +54,7 @@ struct TextLook {
   float width = 0;   // lines longer than this wrap between words, or anywhere in a text without
                      // blanks; 0 never wraps
   float height = 0;  // a text higher or wider than its box shrinks until it fits; 0 has no box
+  bool top = false;  // begins at the top of its box, not in the middle
   Colour colour;
   auto operator<=>(const TextLook&) const = default;
 };
