@@ -6,6 +6,8 @@
 #include <vector>
 
 #include "data/save/achievements.hpp"
+#include "data/save/auto_options.hpp"
+#include "data/save/bag.hpp"
 #include "data/save/character_property.hpp"
 #include "data/save/cloud_save_time.hpp"
 #include "data/save/crafting.hpp"
@@ -20,6 +22,7 @@
 #include "data/save/ponds.hpp"
 #include "data/save/profile.hpp"
 #include "data/save/promotion.hpp"
+#include "data/save/raid.hpp"
 #include "data/save/rallies.hpp"
 #include "data/save/rod_sets.hpp"
 #include "data/save/version.hpp"
@@ -236,10 +239,27 @@ class DataTable : public Component {
   DateTime Load_MyGoogleDataSaveTime();  // the first second of year 1 if there was none
   void Save_MyGoogleDataTime();          // as of now
 
+  OrderedMap<int, Struct_MyItemData> MyItemData;
+  bool MyItem_Loading_Flg = false;
+  void Load_MyItemData();  // needs the item table: what that lacks is left out
+  void Save_MyItemData();
+
   OrderedMap<int, Struct_MySetItemData> MySetItemData;
   bool MySetItem_Loading_Flg = false;
   void Load_MySetItemData();
   void Save_MySetItemData(std::string_view label = "");
+  // For when items have left the bag, or when both were loaded: a new item may get the same bag
+  // key.
+  void EmptyRodSlotsOfLostItems();
+
+  // The auto-play window holds the record.
+  Struct_AutoOptin Load_MyAutoPlay();
+  void Save_MyAutoPlay(Struct_AutoOptin option);
+
+  Struct_MyFishRaid MyFishRaid;
+  bool MyFishRaid_Flg = false;
+  void Load_MyFishRaid_Data();
+  void Save_MyFishRaid_Data();
 
   Struct_MyLuckShop MyLuckShop;
   bool MyLuckShop_Flg = false;

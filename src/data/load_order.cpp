@@ -56,9 +56,10 @@ std::span<const DataLoad> GameLoads() {
       {&D::Load_MyFishBook_Data, &D::FishBoox_Loading_Flg},
       {&D::Load_MyOpenLocalPosition, &D::MyOpenLocalPosition_Flg},
       {&D::Load_S_T_Shop_Data, &D::Shop_Loading_Flg},
-      //{&D::Load_MyItemData, &D::MyItem_Loading_Flg},
+      {&D::Load_MyItemData, &D::MyItem_Loading_Flg},
       {&D::Load_MySetItemData, &D::MySetItem_Loading_Flg},
-      //{&D::Load_MyRecordFishSize_Data, &D::RecordFish_Loading_Flg},
+      {&D::EmptyRodSlotsOfLostItems, nullptr, 0, false},
+      {&D::Load_MyRecordFishSize_Data, &D::RecordFish_Loading_Flg},
       {&D::Load_S_T_Stage_Data, &D::Stage_Loading_Flg, 15},
       {&D::Load_S_T_Fish_Data, &D::Fish_Loading_Flg},
       {&D::Load_S_T_Costume_Data, &D::Costume_Loading_Flg},
@@ -68,12 +69,12 @@ std::span<const DataLoad> GameLoads() {
       {&D::Load_MyLocalGameData, nullptr, 17, false},
       {&D::Load_S_T_EventShop_Data, &D::EventShop_Loading_Flg},
       {&D::Load_S_T_FishRaid_Data, &D::FishRaid_Flg},
-      //{&D::Load_MyFishRaid_Data, &D::MyFishRaid_Flg, 18},
+      {&D::Load_MyFishRaid_Data, &D::MyFishRaid_Flg, 18},
       {&D::Load_S_T_RaidRewardItem, &D::FishRaidRewardItem_Flg},
       {&D::Load_S_T_Synthesis, &D::Synthesis_Flg},
       {&D::Load_S_T_Challenge_Data, &D::Challenge_Flg, 19, false},
       {&D::Load_S_T_LuckShop, &D::LuckShop_Flg, 0, false},
-      //{&D::Load_MyLuckShop_Data, &D::MyLuckShop_Flg, 20, false},
+      {&D::Load_MyLuckShop_Data, &D::MyLuckShop_Flg, 20, false},
   };
   return loads;
 }

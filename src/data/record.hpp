@@ -20,8 +20,8 @@
 //   };
 //
 // That list reads the record from a row of cells, writes it as one, and names the fields for
-// messages and exports. A field may be a number, a text, a Numbered group, or another record.
-// Unused{n} passes over n cells that nobody reads; they are written as 0.
+// messages and exports. A field may be a number, a switch, a text, a Numbered group, or another
+// record. Unused{n} passes over n cells that nobody reads; they are written as 0.
 #define FIELDS(...)                                             \
   static constexpr std::string_view field_names = #__VA_ARGS__; \
   template <class Visitor>                                      \
@@ -91,6 +91,11 @@ class RowReader {
   void Read(int64_t& field) { Number(field, Text::TryInt64); }
   void Read(float& field) { Number(field, Text::TryFloat); }
   void Read(std::string& field) { field = Cell(next_++); }
+  void Read(bool& field) {
+    int32_t number = 0;
+    Read(number);
+    field = number == 1;
+  }
   void Read(Unused unused) { next_ += unused.cells; }
   template <class Field, int count>
   void Read(Numbered<Field, count>& fields) {
@@ -129,6 +134,7 @@ class RowWriter {
   }
 
  private:
+  void Write(bool field) { Put(field ? "1" : "0"); }
   void Write(int32_t field) { Put(Text::Plain(int64_t{field})); }
   void Write(int64_t field) { Put(Text::Plain(field)); }
   void Write(float field) { Put(Text::Plain(field)); }

@@ -24,11 +24,23 @@ void NeedAccount(DataTable& data) {
   data.Account_Loading_Flg = true;
 }
 
+void NeedItem(DataTable& data) {
+  data.S_T_Item_Data.Set(30, {.Key = 30});
+}
+
+Struct_AutoOptin options;  // the auto-play window's
+
 const Kind kinds[] = {
+    {"M002.dat", [](DataTable& data) { data.Load_MyFishRaid_Data(); },
+     [](DataTable& data) { data.Save_MyFishRaid_Data(); },
+     [](DataTable& data) { data.MyFishRaid.Results[1][3] = 2; }, &DataTable::MyFishRaid_Flg},
     {"M003.dat", [](DataTable& data) { data.Load_MyOpenLocalPosition(); },
      [](DataTable& data) { data.Save_MyOpenLocalPosition(); },
      [](DataTable& data) { data.MyOpenLocalPosition.Stage[3] = 1; },
      &DataTable::MyOpenLocalPosition_Flg},
+    {"M021.dat", [](DataTable& data) { options = data.Load_MyAutoPlay(); },
+     [](DataTable& data) { data.Save_MyAutoPlay(options); },
+     [](DataTable&) { options.NextItemFlg_[6] = true; }},
     {"M022.dat", [](DataTable& data) { data.Load_MyLocalGameData(); },
      [](DataTable& data) { data.Save_MyLocalGameData(); },
      [](DataTable& data) { data.MyLocalGameData.Valum[11] = 1; }},
@@ -42,6 +54,10 @@ const Kind kinds[] = {
     {"M025.dat", [](DataTable& data) { data.Load_MyChPropertyData(); },
      [](DataTable& data) { data.Save_MyChProperty(); },
      [](DataTable& data) { data.MyChPropertyData.EvolutionPer = 5; }},
+    {"M026.dat", [](DataTable& data) { data.Load_MyItemData(); },
+     [](DataTable& data) { data.Save_MyItemData(); },
+     [](DataTable& data) { data.MyItemData.Set(7, {.Key = 7, .ItemKey = 30, .Count = 12}); },
+     &DataTable::MyItem_Loading_Flg, NeedItem},
     {"C006.dat", [](DataTable& data) { data.Load_MySetItemData(); },
      [](DataTable& data) { data.Save_MySetItemData(); },
      [](DataTable& data) { data.MySetItemData.At(3).Rod = 17; }, &DataTable::MySetItem_Loading_Flg},

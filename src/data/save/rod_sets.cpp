@@ -21,3 +21,16 @@ void DataTable::Save_MySetItemData(std::string_view) {
   files_.WriteRecords(file, MySetItemData);
   MySetItem_Loading_Flg = true;
 }
+
+void DataTable::EmptyRodSlotsOfLostItems() {
+  bool changed = false;
+  for (auto [place, set] : MySetItemData)
+    for (int* slot :
+         {&set.Rod, &set.Bait, &set.Bob, &set.Line, &set.Hook, &set.KemiDay, &set.KemiNight}) {
+      if (*slot == 0 || MyItemData.Holds(*slot)) continue;
+      *slot = 0;
+      MySetItemData.Set(place, set);
+      changed = true;
+    }
+  if (changed) Save_MySetItemData();
+}

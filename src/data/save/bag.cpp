@@ -1,0 +1,44 @@
+#include "data/data_table.hpp"
+#include "engine/base/log.hpp"
+
+namespace {
+
+constexpr const char* file = "M026.dat";
+constexpr size_t without_ability = 14, all = 24;  // values of a row, before and now
+constexpr int max_tuning = 10;
+constexpr KeyRange never_held{10001, 10005};
+
+}  // namespace
+
+void DataTable::Load_MyItemData() {
+  MyItem_Loading_Flg = false;
+  MyItemData.Clear();
+  bool drop_abilities = VersionPatchFlg && MyVersion.Version == UpdataPathVersionLv100;
+  bool stored = files_.ReadRows(file, MyItemData, [&](RowReader& row, auto& bag) {
+    auto values = row.Values();
+    if (values.size() == without_ability) values.resize(all, "0");
+    RowReader whole(std::move(values));
+    Struct_MyItemData item;
+    whole(item);
+    if (!S_T_Item_Data.Holds(item.ItemKey)) return;
+    item.TuringLevel = std::min(item.TuringLevel, max_tuning);
+    if (drop_abilities) {
+      item.Valum1 = 0;
+      item.Valum2 = 0;
+      item.Reserved = {};
+    }
+    if (!bag.Add(item.Key, item)) Log::Error("MyItemData Error : " + std::to_string(item.Key));
+  });
+  FinishLoad(MyItem_Loading_Flg, stored && !drop_abilities, [this] { Save_MyItemData(); });
+}
+
+void DataTable::Save_MyItemData() {
+  std::string text;
+  for (const auto& [key, item] : MyItemData) {
+    if (!S_T_Item_Data.Holds(item.ItemKey)) continue;
+    if (never_held.Holds(item.ItemKey)) Log::Error("Item Err : " + std::to_string(key));
+    WriteRow(text, item);
+  }
+  files_.WriteText(file, text);
+  MyItem_Loading_Flg = true;
+}
