@@ -84,6 +84,8 @@ std::vector<fs::path> SafeFolder::Copies(std::string_view name) const {
 
 bool SafeFolder::Read(std::string_view name,
                       const std::function<void(const std::string& bytes)>& read) {
+  // The older copy must not be dropped while it may be needed.
+  std::lock_guard lock(mutex_);
   std::vector<fs::path> copies = Copies(name);
   for (const fs::path& copy : copies) {
     try {
@@ -95,7 +97,6 @@ bool SafeFolder::Read(std::string_view name,
       continue;
     }
     if (copy != PathOf(name)) Replace(PathOf(name), copy);
-    std::lock_guard lock(mutex_);
     if (copies.size() > 1) Flush(name);
     return true;
   }
