@@ -554,7 +554,7 @@ def creak(seconds, first, last, seed):
     return mix
 
 
-@clip(66, "tension", -22, 0.1)
+@clip(66, "tension", -24, 0.1)
 def _():
     mix = creak(0.5, 55, 120, 111)
     for at in (0, 0.16):
@@ -580,7 +580,7 @@ def _():
     return mix
 
 
-@clip(44, "hit", -22, 0.1)
+@clip(44, "hit", -24, 0.1)
 def _():
     return (
         Mix()

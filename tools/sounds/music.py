@@ -112,7 +112,7 @@ def chords(names, book):
 def _():
     score = Score(72, 16, seed=2)
     book = {
-        "G": "G3 B3 D4 F#4",
+        "G": "G3 B3 D4 E4",
         "Em": "E3 B3 D4 G4",
         "C": "E3 G3 B3 E4",
         "D": "F#3 A3 D4 E4",
@@ -134,7 +134,7 @@ def _():
     score.held(strings, [chord[1:] for chord in broken], 0, 0.17)
     score.line(
         whistle,
-        "r:1 B4:.5 D5:.5 E5:2 | D5:1 B4:1 G4:2 | r:1 G4:.5 B4:.5 C5:1 B4:1 | A4:3 r:1",
+        "r:1 B4:.5 D5:.5 E5:2 | D5:1 B4:1 G4:2 | r:1 G4:.5 B4:.5 D5:1 B4:1 | A4:3 r:1",
         0,
         0.84,
         0.15,
@@ -148,7 +148,7 @@ def _():
     )
     score.line(
         thumbed,
-        "r:.5 G5:1.5 F#5:1 E5:1 | D5:2.5 B4:.5 D5:1 | E5:1.5 D5:.5 C5:1 B4:1 | B4:1 D5:1 G4:2",
+        "r:.5 G5:1.5 F#5:1 E5:1 | D5:2.5 B4:.5 D5:1 | E5:1.5 D5:.5 B4:1 A4:1 | B4:1 D5:1 G4:2",
         8,
         0.75,
         0.2,
@@ -227,7 +227,7 @@ def _():
     score.held(quick_strings, [chord[1:] for chord in broken], 0, 0.2)
     score.line(
         brass,
-        "E4:3 G4:1 | F#4:2 E4:2 | G4:3 E4:1 | D4:2 F#4:2 | E4:3 G4:1 | B4:2 A4:2 | G4:3 A4:1 | B4:3 r:1",
+        "E4:3 G4:1 | B4:2 A4:2 | G4:3 E4:1 | D4:2 F#4:2 | E4:3 G4:1 | B4:2 D5:2 | C5:3 A4:1 | B4:3 r:1",
         8,
         0.9,
         0.1,
@@ -312,7 +312,7 @@ def _():
         "A": "A3 E4 G4 C#5",
         "F#m": "F#3 C#4 E4 A4",
         "Bm": "B3 F#4 A4 D5",
-        "Em": "E3 B3 F#4 G4",
+        "Em": "E3 B3 D4 G4",
         "As": "A3 D4 E4 B4",
         "D": "D3 A3 E4 F#4",
     }
@@ -341,7 +341,7 @@ def _():
     )
     score.line(
         whistle,
-        "E5:3 | F#5:3 | G5:2 F#5:1 | E5:3 | D5:3 | G5:1.5 F#5:1.5 | E5:3 | r:3",
+        "E5:3 | F#5:3 | D5:2 F#5:1 | E5:3 | D5:3 | G5:1.5 F#5:1.5 | E5:3 | r:3",
         16,
         0.37,
         -0.2,
@@ -350,7 +350,7 @@ def _():
     for bar in range(1, 24, 2):  # drops that keep to the key
         score.note(
             drip,
-            score.draw.choice(("D6", "A5", "E6", "B5")),
+            score.draw.choice(("A5", "E6", "B5")),
             bar * 3 + score.draw.choice((1, 1.5, 2)),
             1,
             0.48,

@@ -1,0 +1,47 @@
+#include <SDL.h>
+
+#include <thread>
+
+#include "engine/engine_test.hpp"
+#include "temporary_folder.hpp"
+
+namespace {
+
+// A sound card that writes what it plays into a file, quicker than it would be heard.
+class SoundDevice : public EngineTest {
+ protected:
+  SoundDevice() {
+    SDL_LogSetPriority(SDL_LOG_CATEGORY_AUDIO, SDL_NUM_LOG_PRIORITIES);
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
+    setenv("SDL_DISKAUDIODELAY", "1", 1);
+    engine.sound.OpenDevice();
+  }
+  ~SoundDevice() override { unsetenv("SDL_AUDIODRIVER"); }
+
+  // Whether the last tenth of a second becomes silent, or becomes something to hear.
+  bool Turns(bool silent) {
+    constexpr size_t tenth = 44100 / 10 * 4;
+    for (int tries = 0; tries < 2000; tries++) {
+      Frames(1);
+      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+      std::string played = ReadFile(file).value_or("");
+      if (played.size() < tenth) continue;
+      if ((played.find_first_not_of('\0', played.size() - tenth) == std::string::npos) == silent)
+        return true;
+    }
+    return false;
+  }
+
+  TemporaryFolder folder;
+  std::filesystem::path file = folder.path / "played";
+};
+
+}  // namespace
+
+TEST_F(SoundDevice, PlaysAClipUntilItIsStopped) {
+  int voice = engine.sound.Play("011_button", 1, true);
+  EXPECT_TRUE(Turns(false));
+  engine.sound.Stop(voice);
+  EXPECT_TRUE(Turns(true));
+}
