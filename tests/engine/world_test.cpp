@@ -97,13 +97,14 @@ TEST_F(WorldTest, NearerFacesHideFartherOnes) {
   }
 }
 
-TEST_F(WorldTest, WaterHidesWhatLiesBelowIt) {
+TEST_F(WorldTest, WaterHidesWhatLiesBelowItAndMirrorsTheRest) {
   Show(camera + R"(
     <water at="0 0 -50"/>
-    <model at="0 -10 0"><box size="20 20 1" colour="FF0000"/></model>)");
-  EXPECT_EQ(At(100, 45), 'r');
+    <model at="0 -30 0"><box size="20 40 1" colour="FF0000"/></model>)");
+  EXPECT_EQ(At(100, 43), 'r');
   EXPECT_EQ(At(100, 51), 'r') << "the water's line lies at 52";
-  EXPECT_EQ(At(100, 54), 'b');
+  EXPECT_EQ(At(100, 57), 'r') << "the box is mirrored as far as it stands out";
+  EXPECT_EQ(At(100, 70), 'b');
 }
 
 // A shared edge that two faces cut or round apart lets through what was there before.

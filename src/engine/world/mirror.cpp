@@ -6,7 +6,8 @@
 
 namespace {
 
-constexpr int shrink = 8;  // pixels of the large picture to one of the mirror's
+constexpr int height = 90;           // pixels
+constexpr float wave_shift = 0.42f;  // of the picture's height
 
 Vec3 Flip(Vec3 v) {
   return {v.x, -v.y, v.z};
@@ -17,8 +18,8 @@ Vec3 Flip(Vec3 v) {
 WorldView& Mirror::Begin(const WorldView::Lens& lens, const Mood& mood, Vec3 light, float level) {
   lens_ = lens;
   WorldView::Lens small = lens;
-  small.picture = {0, 0, std::max(lens.picture.w / shrink, 1),
-                   std::max(lens.picture.h / shrink, 1)};
+  shrink_ = float(lens.picture.h) / height;
+  small.picture = {0, 0, std::max(int(float(lens.picture.w) / shrink_), 1), height};
   small.lines = false;  // reeds would become a wall
   Vec2 size{float(small.picture.w), float(small.picture.h)};
   if (!picture_ || picture_->Pixels() != size)
@@ -41,15 +42,18 @@ void Mirror::Take() {
                        width_ * int(sizeof(uint32_t)));
 }
 
-Vec3 Mirror::At(float x, float y) const {
-  x = std::clamp((x - float(lens_.picture.x)) / shrink - 0.5f, 0.0f, float(width_ - 1));
-  y = std::clamp((y - float(lens_.picture.y)) / shrink - 0.5f, 0.0f, float(height_ - 1));
+Vec3 Mirror::At(Vec3 pixel, Vec3 wave) const {
+  float shift = wave_shift * height;
+  float x = (pixel.x - float(lens_.picture.x)) / shrink_ - 0.5f + wave.x * shift;
+  float y = (pixel.y - float(lens_.picture.y)) / shrink_ - 0.5f + wave.z * shift;
+  x = std::clamp(x, 0.0f, float(width_ - 1));
+  y = std::clamp(y, 0.0f, float(height_ - 1));
   int left = int(x), top = int(y);
-  auto pixel = [&](int i, int j) {
+  auto tone = [&](int i, int j) {
     i = std::min(i, width_ - 1), j = std::min(j, height_ - 1);
     return Tone(Colour::Hex(pixels_[size_t(j * width_ + i)]));
   };
   float right = x - float(left), below = y - float(top);
-  return Mix(Mix(pixel(left, top), pixel(left + 1, top), right),
-             Mix(pixel(left, top + 1), pixel(left + 1, top + 1), right), below);
+  return Mix(Mix(tone(left, top), tone(left + 1, top), right),
+             Mix(tone(left, top + 1), tone(left + 1, top + 1), right), below);
 }

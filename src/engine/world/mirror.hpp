@@ -14,8 +14,9 @@ class Mirror {
   WorldView& Begin(const WorldView::Lens& lens, const Mood& mood, Vec3 light, float level);
   void Take();
 
-  // What shows at a pixel of the large picture.
-  Vec3 At(float x, float y) const;
+  // What shows at a pixel of the large picture, where a wave lies so. Waves turn aside what they
+  // mirror.
+  Vec3 At(Vec3 pixel, Vec3 wave) const;
 
  private:
   WorldView view_;
@@ -23,4 +24,5 @@ class Mirror {
   std::unique_ptr<Window> picture_;
   std::vector<uint32_t> pixels_;
   int width_ = 0, height_ = 0;
+  float shrink_ = 1;  // pixels of the large picture to one of the mirror's
 };

@@ -219,7 +219,7 @@ void Modeller::Thread(Attributes& given, const Brush& brush) {
   float sag = given.Number("sag", 0);
   Vec3 across = Normal(Cross(to, {0, 1, 0}));
   if (across == Vec3{}) across = {1, 0, 0};
-  across = across * (given.Number("width", 0.01f) / 2);
+  across = across * (given.Number("width", 0.004f) / 2);
   Colour colour = Pick(brush);
   auto middle = [&](int piece) {
     float part = float(piece) / pieces;
@@ -234,6 +234,7 @@ void Modeller::Thread(Attributes& given, const Brush& brush) {
 
 void Modeller::Hills(Attributes& given, const Brush& brush) {
   Vec3 size = given.Triple("size", {100, 10, 40});
+  if (size.x <= 0 || size.y <= 0 || size.z <= 0) return given.Refuse("size", given.Text("size"));
   Vec2 cells = given.Pair("cells", {16, 6});
   float rough = given.Number("rough", 0.4f);
   int seed = int(given.Number("seed", 1));

@@ -23,20 +23,20 @@ struct LayoutFile;
 //   <prism radius="1" height="2"/>       sides="6"; top="0.5" is the radius at the top, 0 a cone
 //   <lathe points="r y  r y ..."/>       a shape turned about the vertical, from the bottom up
 //   <plate points="x y  x y ..."/>       a flat piece seen from both sides: a fin, a leaf, a wing
-//   <thread to="x y z" sag="0.3"/>       a line from its place to another; width="0.01"
+//   <thread to="x y z" sag="0.3"/>       a line from its place to another; width="0.004"
 //   <hills size="length height depth"/>  land with a ridge along it, its edge below its place;
 //                                        cells="20 8", rough="0.4": how uneven it is, seed="1"
 //
 // and what puts them together:
 //
-//   <part at="0 1 0">shapes</part>       shapes moved together; of="3DObj/Nature/Pine" takes those
-//   of
-//                                        another file, whose first element is a model
+//   <part at="0 1 0">shapes</part>       shapes moved together
 //   <row count="8" step="0.6 0 0">...    the same again and again, each a step further
-//   <scatter count="30" area="40 12">... here and there, standing on the ground made so far and
-//   never
-//                                        lower than its own place; size="0.7 1.2" from the smallest
-//                                        to the largest, apart="1.5" keeps a distance, seed="1"
+//   <scatter count="30" area="40 12">... here and there, on the ground made so far, but never lower
+//                                        than its own place; size="0.7 1.2" from the smallest to
+//                                        the largest, apart="1.5" keeps a distance, seed="1"
+//
+// These three also take of="3DObj/Nature/Pine": the shapes of another file, which has to begin with
+// a model.
 //
 // All of them take at="x y z", turn="x y z" in degrees, scale="2" or scale="x y z", and:
 //

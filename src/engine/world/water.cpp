@@ -72,10 +72,10 @@ void Water::AddTo(WorldView& view, const Mirror& mirror, double seconds) {
     Vec3 middle = (a.at + b.at + c.at) * (1 / 3.0f);
     Vec3 normal = Normal(Cross(b.at - a.at, c.at - a.at));
     Vec3 look = Normal(middle - eye);
-    float steep = std::clamp(1 + look.y, 0.0f, 1.0f);
-    float shine = 0.12f + 0.8f * steep * steep * steep * steep * steep;
-    Vec3 at = view.Pixel(middle);
-    Vec3 colour = Mix(mood.water, mirror.At(at.x + normal.x * 300, at.y + normal.z * 300), shine);
+    // The flatter the eye meets it, the more it mirrors.
+    float flat = std::clamp(1 + look.y, 0.0f, 1.0f);
+    float shine = 0.12f + 0.8f * std::pow(flat, 5.0f);
+    Vec3 colour = Mix(mood.water, mirror.At(view.Pixel(middle), normal), shine);
     Vec3 back = look - normal * (2 * Dot(look, normal));
     colour = Mix(colour, mood.glow, Glitter(back, mood.sun));
     colour = Mix(colour, moonlight, Glitter(back, mood.moon));

@@ -136,7 +136,7 @@ Vec3 WorldView::ThroughAir(Vec3 colour, Vec3 place, float haze) const {
   if (mood_.mist > 0)
     clear *= 1 - mood_.mist * std::exp(-std::max(place.y, 0.0f) / mist_height) *
                      (1 - std::exp(-distance / mist_reach));
-  return Mix(colour, mood_.Sky(away * (1 / distance)), (1 - clear) * haze);
+  return Mix(colour, mood_.Sky(Normal(away)), (1 - clear) * haze);
 }
 
 void WorldView::AddFlat(Vec3 a, Vec3 b, Vec3 c, Colour colour) {
@@ -207,6 +207,7 @@ void WorldView::Push(const Outline& outline, Colour colour, bool ground, bool li
 }
 
 void WorldView::DrawSky(SDL_Renderer* renderer) {
+  SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_NONE);
   // Many small boxes: a gradient between corners costs twenty times as much in software.
   const SDL_Rect& picture = lens_.picture;
   const int width = std::max(picture.w / 64, 1), height = std::max(picture.h / 180, 1);
