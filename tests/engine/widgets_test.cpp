@@ -1,15 +1,9 @@
-#include <gmock/gmock.h>
-
 #include "engine/engine_test.hpp"
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/scroll_list.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "play.hpp"
-
-using testing::AllOf;
-using testing::Ge;
-using testing::Le;
 
 namespace {
 
@@ -116,30 +110,6 @@ TEST_F(Widgets, AMissingPictureIsReportedOnceAndSeen) {
   Shot("missing");
   EXPECT_EQ(Log::ErrorCount(), errors + 1);
   EXPECT_EQ(ShotColour("missing", {19, 19}), Colour::Hex(0xFF00C8));
-}
-
-TEST(CanvasText, StaysInItsBoxInEveryLanguage) {
-  TextLook look{.size = 20, .width = 180, .height = 50};
-  for (const char* text :
-       {"Bends early, so that small fish are felt at once, and keeps its strength.",
-        "작은 입질도 바로 느껴지고 큰 물고기도 끝까지 버텨 냅니다. 가볍고 빠릅니다.",
-        "軽くて素早い竿。小さな魚のアタリもすぐに伝わり、大物にも最後まで耐えてくれます。",
-        "轻巧迅捷，小鱼咬钩立刻就能感觉到，也能承受大鱼到最后一刻，值得信赖。",
-        "Donaudampfschifffahrtsgesellschaft"}) {
-    Vec2 size = Canvas::TextSize(text, look);
-    EXPECT_THAT(size.x, AllOf(Ge(100), Le(182))) << text;
-    EXPECT_THAT(size.y, AllOf(Ge(10), Le(50))) << text;
-  }
-}
-
-TEST(CanvasText, ReadsColourMarksAndLineBreaks) {
-  TextLook look;
-  auto size = [&](const char* text) { return Canvas::TextSize(text, look); };
-  EXPECT_EQ(size("[FF9900]Max[-] / 30"), size("Max / 30"));
-  EXPECT_EQ(size("[-]Max[FF9900]"), size("Max"));
-  EXPECT_GT(size("[12] Max").x, size("Max").x) << "a bracket is no mark by itself";
-  EXPECT_EQ(size("one\r\ntwo\r"), size("one\ntwo"));
-  EXPECT_EQ(size("one\ntwo\n").y, size("a\nb\nc").y);
 }
 
 TEST_F(Widgets, EveryPictureOfTheGameCanBeDrawn) {

@@ -216,7 +216,8 @@ void Canvas::Sprite(const Spot& spot, Vec2 size, std::string_view name, Colour t
 }
 
 SDL_Surface* Canvas::Load(std::string_view name, int width, int height) {
-  auto path = assets_.Find("images/" + std::string(name));
+  bool is_file = name.starts_with('/');
+  auto path = is_file ? std::filesystem::path(name) : assets_.Find("images/" + std::string(name));
   SDL_Surface* picture = path ? FileSurface(*path, width, height) : nullptr;
   if (picture) return picture;
   if (missing_.emplace(name).second)

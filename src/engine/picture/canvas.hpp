@@ -75,9 +75,9 @@ class Canvas {
 
   void Box(const Spot& spot, Vec2 size, const BoxLook& look, Colour tint = {});
   // A picture by its name, such as "Icon_Gold", stretched to the size; or the theme's box of that
-  // name. An empty or blank name draws nothing; an unknown one is logged once and drawn as a
-  // visible placeholder. Only the part of it from the left, or from the bottom, shows where fill is
-  // below 1.
+  // name, or the file of that full path. An empty or blank name draws nothing; an unknown one is
+  // logged once and drawn as a visible placeholder. Only the part of it from the left, or from the
+  // bottom, shows where fill is below 1.
   enum class Fill { FromLeft, FromBottom };
   void Sprite(const Spot& spot, Vec2 size, std::string_view name, Colour tint = {}, float fill = 1,
               Fill from = Fill::FromLeft);
