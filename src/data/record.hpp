@@ -80,6 +80,14 @@ class RowReader {
   void GoTo(int index) { next_ = index; }
   // The cells without the piece after the last comma, for rows of older versions.
   std::vector<std::string_view> Values() const { return {cells_.begin(), cells_.end() - 1}; }
+  // Most of those only lack the last values: a row that has as many as the older ones had gets the
+  // others, as 0. False for any other row.
+  bool Complete(size_t older, size_t all) {
+    if (cells_.size() != older + 1) return false;
+    cells_.resize(older);
+    cells_.resize(all, "0");
+    return true;
+  }
 
   template <class... Fields>
   void operator()(Fields&&... fields) {

@@ -151,7 +151,9 @@ class EveryPlayerFile : public PlayerFilesTest, public testing::WithParamInterfa
     if (GetParam().need) GetParam().need(Data());
     GetParam().load(Data());
     Frames(2);
-    if (GetParam().flag) EXPECT_TRUE(Data().*GetParam().flag);
+    if (GetParam().flag) {
+      EXPECT_TRUE(Data().*GetParam().flag);
+    }
   }
   // What the record in memory looks like as text.
   std::string Record() {

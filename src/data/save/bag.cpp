@@ -15,11 +15,9 @@ void DataTable::Load_MyItemData() {
   MyItemData.Clear();
   bool drop_abilities = VersionPatchFlg && MyVersion.Version == UpdataPathVersionLv100;
   bool stored = files_.ReadRows(file, MyItemData, [&](RowReader& row, auto& bag) {
-    auto values = row.Values();
-    if (values.size() == without_ability) values.resize(all, "0");
-    RowReader whole(std::move(values));
+    row.Complete(without_ability, all);
     Struct_MyItemData item;
-    whole(item);
+    row(item);
     if (!S_T_Item_Data.Holds(item.ItemKey)) return;
     item.TuringLevel = std::min(item.TuringLevel, max_tuning);
     if (drop_abilities) {

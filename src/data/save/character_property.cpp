@@ -8,10 +8,8 @@ constexpr const char* file = "M025.dat";
 constexpr size_t without_costumes = 18, all = 24;
 
 void ReadProperty(RowReader& row, Struct_MyChProperty& property) {
-  auto values = row.Values();
-  if (values.size() == without_costumes) values.resize(all, "0");
-  RowReader whole(std::move(values));
-  whole(property);
+  row.Complete(without_costumes, all);
+  row(property);
 }
 
 }  // namespace

@@ -13,14 +13,9 @@ void DataTable::Load_MyMailBox_Data() {
   MailBox_Loading_Flg = false;
   bool older_layout = false;
   files_.ReadRows(file, MyMailBox, [&](RowReader& row, auto& mails) {
-    auto values = row.Values();
-    if (values.size() == without_ability) {
-      values.resize(all, "0");
-      older_layout = true;
-    }
-    RowReader whole(std::move(values));
+    if (row.Complete(without_ability, all)) older_layout = true;
     Struct_MailBox mail;
-    whole(mail);
+    row(mail);
     mails.Add(mail.Key, mail);
   });
   FinishLoad(MailBox_Loading_Flg, !older_layout, [this] { Save_MailBox_Data(); });
