@@ -335,10 +335,12 @@ class DataTable : public Component {
 
   // A table's load: lowers the flag, reads, and raises it a moment later. Where the reading fails,
   // the flag stays down and TableFault says why.
-  template <class Record>
-  void LoadTable(const char* name, OrderedMap<int, Record>& holder, bool& flag);
+  template <class Holder>
+  void LoadTable(const char* name, Holder& holder, bool& flag);
   template <class Record>
   bool Reads(const char* name, OrderedMap<int, Record>& holder, bool& flag);
+  template <IsRecord Record>
+  bool Reads(const char* name, Record& only_row, bool& flag);
   bool Reads(bool& flag, const std::function<void()>& read);
   // Before the flag goes up, the loading bar moves on this often, with a pause after each step.
   void RaiseSoon(bool& flag, int loading_steps = 0, float pause_seconds = 0);

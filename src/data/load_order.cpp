@@ -4,8 +4,6 @@
 
 using D = DataTable;
 
-// A line in comments waits for the load it names: take the slashes away when it's there.
-
 std::span<const DataLoad> TitleLoads() {
   static const DataLoad loads[] = {
       {&D::Load_MyVersion},

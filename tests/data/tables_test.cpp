@@ -119,6 +119,18 @@ TEST_F(TablesTest, ItemsAndTheSingleRowsMustBeThere) {
                Data().PlayInfo_Loading_Flg);
 }
 
+TEST_F(TablesTest, AWrongItemTableCostsNobodyTheBag) {
+  Data().Load_S_T_Item_Data();
+  Data().MyItemData.Set(1, {.Key = 1, .ItemKey = 801, .Count = 7});
+  Data().Save_MyItemData();
+  WriteTable("S_T_Item", ",801,1,2\n");
+  Restart();
+  Data().Load_S_T_Item_Data();
+  EXPECT_THROW(Data().Load_MyItemData(), Failure);
+  EXPECT_THROW(Data().Save_MyItemData(), Failure);
+  EXPECT_TRUE(Data().BinaryDeserialize("M026.dat")->starts_with("1,801,"));
+}
+
 TEST_F(TablesTest, RowsEndAtTheFirstEmptyLineAndMayBeLongerThanNeeded) {
   struct {
     const char* rows;

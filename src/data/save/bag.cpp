@@ -8,9 +8,15 @@ constexpr size_t without_ability = 14, all = 24;  // values of a row, before and
 constexpr int max_tuning = 10;
 constexpr KeyRange never_held{10001, 10005};
 
+// The bag leaves out what the item table doesn't hold. Without the table nothing would stay of it.
+void CheckItemTable() {
+  if (DataTable::instance->S_T_Item_Data.Empty()) throw Failure("the bag needs the item table");
+}
+
 }  // namespace
 
 void DataTable::Load_MyItemData() {
+  CheckItemTable();
   MyItem_Loading_Flg = false;
   MyItemData.Clear();
   bool drop_abilities = VersionPatchFlg && MyVersion.Version == UpdataPathVersionLv100;
@@ -31,6 +37,7 @@ void DataTable::Load_MyItemData() {
 }
 
 void DataTable::Save_MyItemData() {
+  CheckItemTable();
   std::string text;
   for (const auto& [key, item] : MyItemData) {
     if (!S_T_Item_Data.Holds(item.ItemKey)) continue;

@@ -40,6 +40,15 @@ bool DataTable::Reads(const char* name, OrderedMap<int, Record>& holder, bool& f
   return Reads(flag, [&] { holder = ReadTable<Record>(name); });
 }
 
+template <IsRecord Record>
+bool DataTable::Reads(const char* name, Record& only_row, bool& flag) {
+  return Reads(flag, [&] {
+    Record record;
+    FirstRow(name, [&](RowReader& row) { row(record); });
+    only_row = record;
+  });
+}
+
 void DataTable::RaiseSoon(bool& flag, int loading_steps, float pause_seconds) {
   if (loading_steps == 0) {
     After(settle_seconds, [&flag] { flag = true; });
@@ -51,8 +60,8 @@ void DataTable::RaiseSoon(bool& flag, int loading_steps, float pause_seconds) {
   });
 }
 
-template <class Record>
-void DataTable::LoadTable(const char* name, OrderedMap<int, Record>& holder, bool& flag) {
+template <class Holder>
+void DataTable::LoadTable(const char* name, Holder& holder, bool& flag) {
   if (Reads(name, holder, flag)) RaiseSoon(flag);
 }
 
@@ -86,9 +95,7 @@ void DataTable::Load_S_T_Fish_Data() {
 // Tables that are there when their load returns.
 
 void DataTable::Load_S_T_Account_Data() {
-  Account_Loading_Flg = Reads(Account_Loading_Flg, [this] {
-    FirstRow("S_T_Account", [this](RowReader& row) { S_T_Account.Fields(row); });
-  });
+  Account_Loading_Flg = Reads("S_T_Account", S_T_Account, Account_Loading_Flg);
 }
 
 void DataTable::Load_S_T_Language_Data() {
@@ -133,17 +140,11 @@ void DataTable::Load_S_T_Package_Data() {
 // All others.
 
 void DataTable::Load_S_T_PlayInfo_Data() {
-  bool read = Reads(PlayInfo_Loading_Flg, [this] {
-    FirstRow("S_T_PlayInfo", [this](RowReader& row) { S_T_PlayInfo_Data.Fields(row); });
-  });
-  if (read) RaiseSoon(PlayInfo_Loading_Flg);
+  LoadTable("S_T_PlayInfo", S_T_PlayInfo_Data, PlayInfo_Loading_Flg);
 }
 
 void DataTable::Load_S_T_FormaulaValue_Data() {
-  bool read = Reads(FormaulaValue_Loading_Flg, [this] {
-    FirstRow("S_T_FormulaValue", [this](RowReader& row) { S_T_FormaulaValue_Data.Fields(row); });
-  });
-  if (read) RaiseSoon(FormaulaValue_Loading_Flg);
+  LoadTable("S_T_FormulaValue", S_T_FormaulaValue_Data, FormaulaValue_Loading_Flg);
 }
 
 void DataTable::Load_S_T_Costume_Data() {
