@@ -8,6 +8,7 @@
 
 #include "engine/base/assets.hpp"
 #include "engine/base/random.hpp"
+#include "engine/device/device.hpp"
 #include "engine/picture/theme.hpp"
 #include "engine/picture/view.hpp"
 #include "engine/scene/game_time.hpp"
@@ -38,6 +39,7 @@ class Engine {
 
   void Sweep();  // frees what was destroyed
 
+  std::unique_ptr<Device> device = std::make_unique<Computer>();
   Assets assets;
   Theme theme;
   Random random;

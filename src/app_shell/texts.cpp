@@ -1,0 +1,94 @@
+#include "app_shell/texts.hpp"
+
+#include "data/data_table.hpp"
+#include "engine/engine.hpp"
+#include "engine/widgets/label.hpp"
+#include "rules/game_state.hpp"
+
+namespace {
+
+constexpr float count_seconds = 0.07f;  // between two steps of a counting label
+
+// None where the language or the text is missing.
+const std::string* Stored(int id) {
+  DataTable& data = *DataTable::instance;
+  int& language = data.MyProfileData.Valum_17;
+  if (language == 0) {
+    EnumNationCode nation = CommonScr::Get_NationCode();
+    language = nation == EnumNationCode::Korea   ? 2
+               : nation == EnumNationCode::Japan ? 3
+               : nation == EnumNationCode::China ? 4
+                                                 : 1;
+    data.Save_MyProfileData();
+  }
+  const OrderedMap<int, Struct_S_T_Language>* tables[] = {
+      &data.S_T_Language_Eng_Data, &data.S_T_Language_Data, &data.S_T_Language_Jr_Data,
+      &data.S_T_Language_Ch_Data};
+  if (language < 1 || language > 4) return nullptr;
+  const auto* row = tables[language - 1]->Find(id);
+  return row ? &row->strText : nullptr;
+}
+
+// Widgets live on real time, so a count goes on at its pace in a window that pauses the scene.
+Routine IEnum_CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount,
+                             int64_t f_EndCount) {
+  int64_t step = (f_EndCount - f_StartCount) / 10;
+  bool down = f_EndCount < f_StartCount;
+  float passed = 0;
+  for (int64_t count = f_StartCount + step;; count += step) {
+    passed += TheEngine().time.real_delta;
+    if (down ? count <= f_EndCount : count >= f_EndCount) break;
+    label->SetText(Text::Grouped(count));
+    co_await RealSeconds(count_seconds);
+    if (passed >= f_Time) break;
+  }
+  label->SetText(Text::Grouped(f_EndCount));
+}
+
+}  // namespace
+
+std::string CommonScr::Get_Language_Data(int f_Index) {
+  const std::string* text = Stored(f_Index);
+  return text ? Text::Replace(*text, "<n>", "\r\n") : "null - " + std::to_string(f_Index);
+}
+
+std::string CommonScr::Get_Language_Data(int f_Index, const std::string& f_Str) {
+  const std::string* text = Stored(f_Index);
+  return text ? Text::Replace(Text::Replace(*text, "<n>", "\r\n"), "<c>", f_Str) : "null";
+}
+
+EnumNationCode CommonScr::Get_NationCode() {
+  const DefineData& define = *DefineData::instance;
+  if (define.DebugKorea) return EnumNationCode::Korea;
+  if (define.DebugEnglish) return EnumNationCode::English;
+  if (define.DebugChina) return EnumNationCode::China;
+  if (define.DebugJapan) return EnumNationCode::Japan;
+  switch (TheEngine().device->SystemLanguage()) {
+    case Device::Language::Korean:
+      return EnumNationCode::Korea;
+    case Device::Language::Japanese:
+      return EnumNationCode::Japan;
+    case Device::Language::Chinese:
+      return EnumNationCode::China;
+    default:
+      return EnumNationCode::English;
+  }
+}
+
+void CommonScr::DrawLoadingText(const std::string& f_Str) {
+  if (auto line = Component::Find("DataLoading/Desc")) line->Get<Label>()->SetText(f_Str);
+}
+
+void CommonScr::CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount,
+                               int64_t f_EndCount) {
+  if (!label) return;
+  if (f_StartCount != f_EndCount && TheEngine().time.scale == 0) Set_TimeScale(1);
+  if (f_StartCount == f_EndCount)
+    label->SetText(Text::Grouped(f_EndCount));
+  else
+    label->StartRoutine(IEnum_CountNumbering(label, f_Time, f_StartCount, f_EndCount));
+}
+
+void CommonScr::Vibrate() {
+  if (DataTable::instance->MyProfileData.System_Vibrate != 0) TheEngine().device->Vibrate();
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "engine/base/ref.hpp"
+#include "rules/vocabulary.hpp"
+
+class Label;
+
+// Every text that the player sees comes from the language table, by its id and in the player's
+// language.
+namespace CommonScr {
+
+// "<n>" in a text becomes a line break, "<c>" the given value. A missing id answers "null - " and
+// the id, or with a value "null". The first look-up of a new player settles the language.
+std::string Get_Language_Data(int f_Index);
+std::string Get_Language_Data(int f_Index, const std::string& f_Str);
+EnumNationCode Get_NationCode();
+
+void DrawLoadingText(const std::string& f_Str);  // the status line of the loading screen
+
+// Lets the label count from one amount to the other, in ten steps or until the time is up. Lifts a
+// pause, since a paused game counts nothing.
+void CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount, int64_t f_EndCount);
+
+void Vibrate();  // unless the player has switched it off
+
+}  // namespace CommonScr
