@@ -1,0 +1,163 @@
+#include "app_shell/start_main.hpp"
+
+#include "app_shell/scene_manager.hpp"
+#include "app_shell/texts.hpp"
+#include "data/data_table.hpp"
+#include "data/load_order.hpp"
+#include "engine/engine.hpp"
+#include "engine/widgets/bar.hpp"
+#include "engine/widgets/label.hpp"
+#include "rules/game_state.hpp"
+#include "settings.hpp"
+
+COMPONENT(StartMain);
+
+namespace {
+
+constexpr float LoadingWaitingPassTime = 20;
+constexpr float nearly_full = 98.5f;
+
+}  // namespace
+
+void StartMain::Created() {
+  Bind(Tr_Title_1_obj, "Title_1");
+  Bind(Tr_Title_2_obj, "Title_2");
+  Bind(Tr_Touch_obj, "Touch");
+  Bind(Tr_Title_Version_obj, "Version");
+  Bind(Tr_Ci_obj, "Ci");
+  Bind(Tr_Bi_obj, "Bi");
+  Bind(Tr_InstallText_obj, "Install");
+  Bind(Tr_DataLaoding_obj, "DataLoading");
+  Bind(loading_text_, "DataLoading/Text");
+  Bind(loading_count_, "DataLoading/Count");
+  Bind(loading_bar_, "DataLoading/Progress");
+  Bind(loading_desc_, "DataLoading/Desc");
+  OnPress("Touch", &StartMain::Btn_Touch);
+}
+
+void StartMain::Start() {
+  DataTable& data = *DataTable::instance;
+  Tr_Title_Version_obj->SetText(data.GameVersion);
+  for (const DataLoad& load : TitleLoads()) (data.*load.start)();
+  data.LoadingStep = [self = Ref<StartMain>(this)] {
+    if (self) self->Set_LoadingInfo(static_cast<float>(++self->LoadCount));
+  };
+  Tr_DataLaoding_obj->Hide();
+  Set_Bi();
+}
+
+void StartMain::Update() { Set_LoadingInfo(static_cast<float>(LoadCount)); }
+
+void StartMain::Set_Bi() {
+  Tr_Title_1_obj->SetScale(0);
+  Tr_Title_2_obj->SetScale(0);
+  Tr_Touch_obj->SetScale(0);
+  StartRoutine(IEnum_Set_Bi());
+}
+
+Routine StartMain::IEnum_Set_Bi() {
+  Tweens& tweens = TheEngine().tweens;
+  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  co_await Seconds(0.2f);
+  tweens.Scale(*Tr_Title_1_obj, 1, 0.2f);
+  CommonScr::SoundPlay(9);
+  co_await Seconds(1);
+  Tr_Title_2_obj->SetScale(1);
+  CommonScr::SoundPlay(18);
+  if (profile.Valum_17 == 0) language_windows_->Open_LanguageWindows(true);
+  terms_->OpenWindows(true);
+  co_await Until([&] { return profile.AcceptCheckterms == 1; });
+  Tr_Ci_obj->SetText(CommonScr::Get_Language_Data(5329));
+  Tr_Bi_obj->SetText(CommonScr::Get_Language_Data(5329));
+  season_->SetText(CommonScr::Get_Language_Data(5311));
+  touch_text_->SetText(CommonScr::Get_Language_Data(5243));
+  co_await Seconds(0.2f);
+  tweens.Scale(*Tr_Touch_obj, 1, 0.2f);
+}
+
+void StartMain::Btn_Touch() {
+  if (TouchFlg || DataTable::instance->MyProfileData.AcceptCheckterms != 1) return;
+  TouchFlg = true;
+  Tr_Touch_obj->Hide();
+  Tr_DataLaoding_obj->Show();
+  // The file is one that only a finished start leaves behind.
+  bool known = std::filesystem::exists(DataTable::instance->PathForDocumentFile("C005.dat"));
+  Tr_InstallText_obj->SetText(known ? "" : CommonScr::Get_Language_Data(5335));
+  if (known) DataLoadingText(CommonScr::Get_LoadingTip());
+  StartRoutine(Load_GameData());
+  TheEngine().tree.Root().Child("DontDestroy")->Show();
+  CommonScr::SoundPlay(12);
+}
+
+void StartMain::DataLoadingText(int f_Index) {
+  loading_text_->SetText(CommonScr::Get_Language_Data(f_Index));
+}
+
+void StartMain::Set_LoadingInfo(float f_Index) {
+  if (f_Index == 0 || LoadCount <= 0) return;
+  float percent = std::min(f_Index, 100.0f);
+  loading_count_->SetText(Text::Grouped(percent, 0) + "%");
+  loading_bar_->SetValue(percent / 100);
+  if (percent < nearly_full) return;
+  GameDataLoadTime += TheEngine().time.delta;
+  if (GameDataLoadTime <= LoadingWaitingPassTime) return;
+  Gpg::instance->LoadFlg = false;
+  loading_desc_->SetColour({255, 255, 0});
+}
+
+Routine StartMain::Load_GameData() {
+  DataTable& data = *DataTable::instance;
+  co_await Seconds(0.2f);
+  CommonScr::DrawLoadingText("Loading Data");
+  for (const DataLoad& load : GameLoads()) {
+    (data.*load.start)();
+    if (load.counts) LoadCount++;
+    if (load.flag) co_await Until([&] { return data.*load.flag || !data.TableFault.empty(); });
+    if (!data.TableFault.empty()) {
+      ShowFault(data.TableFault);
+      co_return;
+    }
+    if (load.step) LoadingCountSave(load.step);
+  }
+  LoadCount = 100;
+  Set_LoadingInfo(100);
+
+  StartRoutine(IEnum_Cloud());
+  co_await Until([this] { return cloud_done_; });
+  StartRoutine(IEnum_Web());
+  co_await Until([this] { return web_done_; });
+
+  CommonScr::DrawLoadingText("UserFishSize2 Data");
+  LoadCount = 96;
+  Set_LoadingInfo(96);
+  LoadingAtItemDelet();
+  if (data.MyProfileData.TutorialFlg == 0) data.MyProfileData.TutorialNumber = 0;
+  TheEngine().tree.Root().Child("DontDestroy")->Get<SceneManager>()->SetLoadScene("Lobby", true);
+}
+
+void StartMain::LoadingCountSave(int f_LoadCount) {
+  Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  if (profile.Level != 1) return;
+  profile.Valum_37 = f_LoadCount;
+  CommonScr::Send_PhpServerData(true);
+}
+
+// Items that left the game.
+void StartMain::LoadingAtItemDelet() {
+  DataTable& data = *DataTable::instance;
+  if (data.MyProfileData.Level < data.S_T_PlayInfo_Data.PlayMaxLevel)
+    data.MyProfileData.Valum_16 = 0;
+
+  constexpr KeyRange old_items[] = {{1644, 1650}, {2162, 2166}};
+  std::vector<int> gone;
+  for (const auto& [key, item] : data.MyItemData)
+    if (old_items[0].Holds(item.ItemKey) || old_items[1].Holds(item.ItemKey)) gone.push_back(key);
+  for (int key : gone) data.MyItemData.Remove(key);
+  data.Save_MyItemData();
+
+  gone.clear();
+  for (const auto& [key, mail] : data.MyMailBox)
+    if (old_items[0].Holds(mail.ItemKey)) gone.push_back(key);
+  for (int key : gone) data.MyMailBox.Remove(key);
+  data.Save_MailBox_Data();
+}
