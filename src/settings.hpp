@@ -6,6 +6,17 @@
 
 class Assets;
 
+// Pages that the game opens in the browser. A button whose page has no address isn't shown.
+struct Addresses {
+  std::string terms, privacy;
+  std::string community;
+  std::string loading_help;  // what to do when the game doesn't load
+  std::string store;         // where the game is updated
+  std::string account_app;   // the app that signs players in
+  std::string game_guide, update_notes;
+  FIELDS(terms, privacy, community, loading_help, store, account_app, game_guide, update_notes)
+};
+
 // What differs between deployments, from assets/settings.json: names, addresses, pass phrases.
 struct Settings {
   explicit Settings(const Assets& assets);
@@ -15,5 +26,6 @@ struct Settings {
   int VersionNumber() const;
   // At least 16 characters. Files written with another one can't be read.
   std::string save_pass_phrase;
+  Addresses addresses;
   DefineData design;
 };

@@ -30,8 +30,8 @@ void CameraMode::OpenCamera(bool f_Flg, DontDestroyMode f_Mode) {
 }
 
 void DontDestroy::Created() {
-  auto first = Find(Host().Name());
-  if (first && first.Get() != &Host())
+  // Hidden until the title is touched, so it isn't found by name yet.
+  if (TheEngine().tree.Root().Child(Host().Name()))
     Host().Destroy();
   else
     Host().Keep();

@@ -15,7 +15,7 @@ class SoundManger : public Component {
   void Created() override;
 
   // f_BgmFlg tells music, which the player can switch off apart from the other sounds.
-  void SoundPlay(int f_Key, float f_Volume, bool f_Loop, bool f_BgmFlg);
+  void SoundPlay(int f_Key, float f_Volume = 1, bool f_Loop = false, bool f_BgmFlg = false);
   // Only if the sound isn't already playing.
   void SoundPlayOne(int f_Key, float f_Volume, bool f_Loop, bool f_Bgm);
   void SoundStop(int f_Key);  // one of them; music comes first

@@ -1,16 +1,21 @@
 #include "app_shell/start_main.hpp"
 
+#include "app_shell/language_windows.hpp"
 #include "app_shell/scene_manager.hpp"
+#include "app_shell/sound_manger.hpp"
+#include "app_shell/terms.hpp"
 #include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
+#include "data/tables/key_range.hpp"
+#include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
-#include "rules/game_state.hpp"
-#include "settings.hpp"
+#include "engine/widgets/sprite.hpp"
 
 COMPONENT(StartMain);
+COMPONENT(StartBgImg);
 
 namespace {
 
@@ -22,7 +27,9 @@ constexpr float nearly_full = 98.5f;
 void StartMain::Created() {
   Bind(Tr_Title_1_obj, "Title_1");
   Bind(Tr_Title_2_obj, "Title_2");
+  Bind(season_, "Title_2/Text");
   Bind(Tr_Touch_obj, "Touch");
+  Bind(touch_text_, "Touch/Text");
   Bind(Tr_Title_Version_obj, "Version");
   Bind(Tr_Ci_obj, "Ci");
   Bind(Tr_Bi_obj, "Bi");
@@ -37,6 +44,8 @@ void StartMain::Created() {
 
 void StartMain::Start() {
   DataTable& data = *DataTable::instance;
+  Tr_UI_LanguageWindows_obj = Find("UI_LanguageWindows")->Get<UI_LanguageWindows>();
+  Tr_UI_Terms_obj = Find("UI_Terms")->Get<UI_Terms>();
   Tr_Title_Version_obj->SetText(data.GameVersion);
   for (const DataLoad& load : TitleLoads()) (data.*load.start)();
   data.LoadingStep = [self = Ref<StartMain>(this)] {
@@ -46,7 +55,9 @@ void StartMain::Start() {
   Set_Bi();
 }
 
-void StartMain::Update() { Set_LoadingInfo(static_cast<float>(LoadCount)); }
+void StartMain::Update() {
+  Set_LoadingInfo(static_cast<float>(LoadCount));
+}
 
 void StartMain::Set_Bi() {
   Tr_Title_1_obj->SetScale(0);
@@ -60,12 +71,12 @@ Routine StartMain::IEnum_Set_Bi() {
   const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
   co_await Seconds(0.2f);
   tweens.Scale(*Tr_Title_1_obj, 1, 0.2f);
-  CommonScr::SoundPlay(9);
+  SoundManger::instance->SoundPlay(9);
   co_await Seconds(1);
   Tr_Title_2_obj->SetScale(1);
-  CommonScr::SoundPlay(18);
-  if (profile.Valum_17 == 0) language_windows_->Open_LanguageWindows(true);
-  terms_->OpenWindows(true);
+  SoundManger::instance->SoundPlay(18);
+  if (profile.Valum_17 == 0) Tr_UI_LanguageWindows_obj->Open_LanguageWindows(true);
+  Tr_UI_Terms_obj->OpenWindows(true);
   co_await Until([&] { return profile.AcceptCheckterms == 1; });
   Tr_Ci_obj->SetText(CommonScr::Get_Language_Data(5329));
   Tr_Bi_obj->SetText(CommonScr::Get_Language_Data(5329));
@@ -86,7 +97,7 @@ void StartMain::Btn_Touch() {
   if (known) DataLoadingText(CommonScr::Get_LoadingTip());
   StartRoutine(Load_GameData());
   TheEngine().tree.Root().Child("DontDestroy")->Show();
-  CommonScr::SoundPlay(12);
+  SoundManger::instance->SoundPlay(12);
 }
 
 void StartMain::DataLoadingText(int f_Index) {
@@ -101,7 +112,6 @@ void StartMain::Set_LoadingInfo(float f_Index) {
   if (percent < nearly_full) return;
   GameDataLoadTime += TheEngine().time.delta;
   if (GameDataLoadTime <= LoadingWaitingPassTime) return;
-  Gpg::instance->LoadFlg = false;
   loading_desc_->SetColour({255, 255, 0});
 }
 
@@ -114,18 +124,14 @@ Routine StartMain::Load_GameData() {
     if (load.counts) LoadCount++;
     if (load.flag) co_await Until([&] { return data.*load.flag || !data.TableFault.empty(); });
     if (!data.TableFault.empty()) {
-      ShowFault(data.TableFault);
+      CommonScr::DrawLoadingText(data.TableFault);
+      loading_desc_->SetColour(Colour::Hex(0xFF8A7A));
       co_return;
     }
     if (load.step) LoadingCountSave(load.step);
   }
   LoadCount = 100;
   Set_LoadingInfo(100);
-
-  StartRoutine(IEnum_Cloud());
-  co_await Until([this] { return cloud_done_; });
-  StartRoutine(IEnum_Web());
-  co_await Until([this] { return web_done_; });
 
   CommonScr::DrawLoadingText("UserFishSize2 Data");
   LoadCount = 96;
@@ -139,7 +145,6 @@ void StartMain::LoadingCountSave(int f_LoadCount) {
   Struct_ProfileData& profile = DataTable::instance->MyProfileData;
   if (profile.Level != 1) return;
   profile.Valum_37 = f_LoadCount;
-  CommonScr::Send_PhpServerData(true);
 }
 
 // Items that left the game.
@@ -160,4 +165,9 @@ void StartMain::LoadingAtItemDelet() {
     if (old_items[0].Holds(mail.ItemKey)) gone.push_back(key);
   for (int key : gone) data.MyMailBox.Remove(key);
   data.Save_MailBox_Data();
+}
+
+void StartBgImg::Start() {
+  bool korea = CommonScr::Get_NationCode() == EnumNationCode::Korea;
+  Host().Child("Name")->Get<Sprite>()->SetPicture(korea ? "TitleNameKr" : "TitleNameEn");
 }

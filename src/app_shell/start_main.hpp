@@ -4,6 +4,9 @@
 
 class Bar;
 class Label;
+class Sprite;
+class UI_LanguageWindows;
+class UI_Terms;
 
 // The start scene: shows the title, waits for the terms and a touch, then reads all of the game's
 // data behind a loading bar and goes on to the lobby.
@@ -26,14 +29,20 @@ class StartMain : public Component {
   void Set_Bi();
   Routine IEnum_Set_Bi();
   Routine Load_GameData();
-  // A table that can't be read ends the start, and the player is told which.
-  void ShowFault();
 
   Ref<Object> Tr_Touch_obj, Tr_DataLaoding_obj, Tr_Title_1_obj, Tr_Title_2_obj;
-  Ref<Object> Tr_DontDestroy_obj;
+  Ref<UI_LanguageWindows> Tr_UI_LanguageWindows_obj;
+  Ref<UI_Terms> Tr_UI_Terms_obj;
   Ref<Label> Tr_Title_Version_obj, Tr_Ci_obj, Tr_Bi_obj, Tr_InstallText_obj;
+  Ref<Label> season_, touch_text_;
   Ref<Label> loading_text_, loading_count_, loading_desc_;
   Ref<Bar> loading_bar_;
   bool TouchFlg = false;
   float GameDataLoadTime = 0;  // spent with the bar nearly full
+};
+
+// The game's name, as the player's country writes it.
+class StartBgImg : public Component {
+ public:
+  void Start() override;
 };

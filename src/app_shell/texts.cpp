@@ -14,11 +14,7 @@ const std::string* Stored(int id) {
   DataTable& data = *DataTable::instance;
   int& language = data.MyProfileData.Valum_17;
   if (language == 0) {
-    EnumNationCode nation = CommonScr::Get_NationCode();
-    language = nation == EnumNationCode::Korea   ? 2
-               : nation == EnumNationCode::Japan ? 3
-               : nation == EnumNationCode::China ? 4
-                                                 : 1;
+    language = CommonScr::Get_FirstLanguage();
     data.Save_MyProfileData();
   }
   const OrderedMap<int, Struct_S_T_Language>* tables[] = {
@@ -73,6 +69,27 @@ EnumNationCode CommonScr::Get_NationCode() {
     default:
       return EnumNationCode::English;
   }
+}
+
+int CommonScr::Get_FirstLanguage() {
+  switch (Get_NationCode()) {
+    case EnumNationCode::Korea:
+      return 2;
+    case EnumNationCode::Japan:
+      return 3;
+    case EnumNationCode::China:
+      return 4;
+    default:
+      return 1;
+  }
+}
+
+void CommonScr::SetText(Ref<Object> object, int f_Index) {
+  SetText(object, Get_Language_Data(f_Index));
+}
+
+void CommonScr::SetText(Ref<Object> object, const std::string& f_Str) {
+  object->Get<Label>()->SetText(f_Str);
 }
 
 void CommonScr::DrawLoadingText(const std::string& f_Str) {

@@ -7,6 +7,7 @@
 #include "rules/vocabulary.hpp"
 
 class Label;
+class Object;
 
 // Every text that the player sees comes from the language table, by its id and in the player's
 // language.
@@ -17,6 +18,11 @@ namespace CommonScr {
 std::string Get_Language_Data(int f_Index);
 std::string Get_Language_Data(int f_Index, const std::string& f_Str);
 EnumNationCode Get_NationCode();
+int Get_FirstLanguage();  // that of the device, as the profile numbers it
+
+// Writes a text into an object's label.
+void SetText(Ref<Object> object, int f_Index);
+void SetText(Ref<Object> object, const std::string& f_Str);
 
 void DrawLoadingText(const std::string& f_Str);  // the status line of the loading screen
 

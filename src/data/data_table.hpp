@@ -51,7 +51,7 @@ class DataTable : public Component {
   static DataTable* instance;
 
   DataTable();
-  ~DataTable() override { instance = nullptr; }
+  ~DataTable() override;
 
   // What the player files are encrypted with. The first 16 characters are the key.
   static std::string PASSWORD, KEY;

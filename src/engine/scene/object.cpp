@@ -112,6 +112,11 @@ void Object::Refresh() {
   EachChild([](Object& child) { child.Refresh(); });
 }
 
+void Object::Keep() {
+  kept_ = true;
+  if (parent_ != &tree_.Root()) MoveTo(tree_.Root());
+}
+
 void Object::SetPosition(Vec3 position) {
   position_ = position;
   tweened_ &= ~Tweens::Bit(Tweens::Value::Position);

@@ -70,8 +70,9 @@ class Object final : public Living {
   // The spot of a child of the parent that stands at that spot.
   Spot SpotWithin(const Spot& parent) const;
 
-  // Kept objects of the top level survive a change of scene.
-  void Keep() { kept_ = true; }
+  // A kept object moves to the top level and survives changes of scene. On the screen it lies over
+  // the scene's own widgets.
+  void Keep();
   bool Kept() const { return kept_; }
 
   // Where a layout says that it stands, for messages.

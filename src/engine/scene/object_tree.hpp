@@ -13,7 +13,7 @@ class ObjectTree {
   ObjectTree();
   ~ObjectTree();
 
-  Object& Root() { return *root_; }
+  Object& Root() const { return *root_; }
   Ref<Object> Find(std::string_view path) const;  // see Component::Find
 
   // Calls Created of all components in the object and below it, then lets their life begin.

@@ -64,37 +64,41 @@ Ref<Widget> ListAround(const Widget& widget) {
   return {};
 }
 
-// The topmost objects on the screen: those whose parents still belong to the world.
-template <class Visit>
-void EachRoot(const Object& object, Visit visit) {
+// The topmost objects on the screen, those whose parents still belong to the world, in the order in
+// which they are drawn. Kept ones lie over the scene's.
+void CollectRoots(const Object& object, bool kept, std::vector<const Object*>& roots) {
   object.EachChild([&](const Object& child) {
     if (!Visible(child)) return;
-    if (child.OnScreen())
-      visit(child);
-    else
-      EachRoot(child, visit);
+    if (!child.OnScreen())
+      CollectRoots(child, kept, roots);
+    else if (child.Kept() == kept)
+      roots.push_back(&child);
   });
+}
+
+std::vector<const Object*> Roots(const ObjectTree& tree) {
+  std::vector<const Object*> roots;
+  for (bool kept : {false, true}) CollectRoots(tree.Root(), kept, roots);
+  return roots;
 }
 
 }  // namespace
 
 void Screen::Draw(Canvas& canvas) {
-  EachRoot(tree_.Root(), [&](const Object& root) { DrawObject(root, root.ScreenSpot(), canvas); });
+  for (const Object* root : Roots(tree_)) DrawObject(*root, root->ScreenSpot(), canvas);
 }
 
 Ref<Widget> Screen::At(Vec2 place) const {
   Widget* found = nullptr;
-  EachRoot(tree_.Root(), [&](const Object& root) {
-    if (Widget* upper = Topmost(root, root.ScreenSpot(), place)) found = upper;
-  });
+  for (const Object* root : Roots(tree_))
+    if (Widget* upper = Topmost(*root, root->ScreenSpot(), place)) found = upper;
   return found;
 }
 
 void Screen::Run() {
   pressed_ = released_ = tapped_ = false;
   auto moves = std::exchange(moves_, {});
-  for (const Move& move : moves)
-    Fence([&] { Handle(move); }, [] { return "a touch"; });
+  for (const Move& move : moves) Fence([&] { Handle(move); }, [] { return "a touch"; });
 }
 
 void Screen::Handle(const Move& move) {

@@ -1,0 +1,55 @@
+#include "app_shell/language_windows.hpp"
+
+#include "app_shell/sound_manger.hpp"
+#include "app_shell/texts.hpp"
+#include "data/data_table.hpp"
+#include "engine/base/text.hpp"
+
+COMPONENT(UI_LanguageWindows);
+
+void UI_LanguageWindows::Created() {
+  Bind(Tr_Windows_tr, "Windows");
+  for (const char* button : {"1", "2", "3", "4"})
+    OnPress("Windows/Frame/" + std::string(button),
+            &UI_LanguageWindows::Btn_LanguageWindows_Select);
+  OnPress("Windows/Frame/Btn_Yes", &UI_LanguageWindows::Btn_LanguageWindows_Yes);
+  OnPress("Windows/Frame/Btn_No", &UI_LanguageWindows::Btn_LanguageWindows_No);
+}
+
+void UI_LanguageWindows::Open_LanguageWindows(bool f_Flg) {
+  Tr_Windows_tr->Show(f_Flg);
+  if (!f_Flg) return;
+  int& language = DataTable::instance->MyProfileData.Valum_17;
+  language = CommonScr::Get_FirstLanguage();
+  LanguageSelect_Index = language;
+  const std::pair<const char*, int> texts[] = {
+      {"Title", 5924},  {"1/Text", 5926},       {"2/Text", 5925},     {"3/Text", 5928},
+      {"4/Text", 5927}, {"Btn_Yes/Text", 5068}, {"Btn_No/Text", 5086}};
+  for (auto [path, id] : texts) CommonScr::SetText(Child("Windows/Frame")->Child(path), id);
+  Select_Language_CheckImg(language);
+}
+
+void UI_LanguageWindows::Select_Language_CheckImg(int f_Index) {
+  for (int language = 1; language <= 4; language++)
+    Child("Windows/Frame/" + std::to_string(language) + "/Check")->Show(language == f_Index);
+}
+
+void UI_LanguageWindows::Btn_LanguageWindows_Select(Object& f_Obj) {
+  if (!Text::TryInt(f_Obj.Name(), LanguageSelect_Index)) return;
+  SoundManger::instance->SoundPlay(11);
+  Select_Language_CheckImg(LanguageSelect_Index);
+}
+
+void UI_LanguageWindows::Btn_LanguageWindows_Yes() {
+  SoundManger::instance->SoundPlay(11);
+  DataTable& data = *DataTable::instance;
+  if (data.MyProfileData.Valum_17 != LanguageSelect_Index) {
+    data.MyProfileData.Valum_17 = LanguageSelect_Index;
+    data.Save_MyProfileData();
+  }
+  Tr_Windows_tr->Hide();
+}
+
+void UI_LanguageWindows::Btn_LanguageWindows_No() {
+  Tr_Windows_tr->Hide();
+}

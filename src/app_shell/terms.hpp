@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/scene/component.hpp"
+
+class Sprite;
+
+// The terms of use, which players in Korea accept before their first game; for all others they
+// count as accepted.
+class UI_Terms : public Component {
+ public:
+  void Created() override;
+  void OpenWindows(bool f_Flg);
+  void Btn_Check1() { Flip(Check1_Flg); }
+  void Btn_Check2() { Flip(Check2_Flg); }
+  void Btn_Com();
+  void Btn_Link1();
+  void Btn_Link2();
+
+  bool Check1_Flg = false, Check2_Flg = false;
+
+ private:
+  void Set_Info();
+  void Flip(bool& box);
+  void Button_Com_Active();
+
+  Ref<Object> Tr_Windows_tr;
+  Ref<Sprite> Tr_Button_Com_Img_tr;
+};

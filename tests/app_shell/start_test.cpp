@@ -1,0 +1,68 @@
+#include "app_shell/start_main.hpp"
+
+#include "game_test.hpp"
+#include "play.hpp"
+
+namespace {
+
+class StartScene : public GameTest {
+ protected:
+  StartScene() { Begin(); }
+  void Begin() {
+    game->engine.scenes.Load("Start");
+    Run(2);  // the title has come
+  }
+  const std::string& Scene() { return game->engine.scenes.Active(); }
+};
+
+}  // namespace
+
+TEST_F(StartScene, ANewPlayerChoosesALanguageTouchesTheTitleAndReachesTheLobby) {
+  EXPECT_EQ(Read("UI_LanguageWindows/Windows/Frame/Title"), "Language");
+  Tap("UI_LanguageWindows/Windows/Frame/3");
+  Tap("UI_LanguageWindows/Windows/Frame/Btn_Yes");
+  EXPECT_EQ(Data().MyProfileData.Valum_17, 3);
+
+  Run(1);
+  Shot("title");
+  Tap("StartMain/Touch/Ground");
+  Run(1);
+  Shot("loading");
+  for (int second = 0; second < 60 && Scene() != "Lobby"; second++) Run(1);
+  EXPECT_EQ(Scene(), "Lobby");
+  Run(1);
+  EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera")) << "the loading panel has gone";
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+
+  Restart();
+  Begin();
+  EXPECT_FALSE(game->engine.tree.Find("UI_LanguageWindows/Windows")) << "asked only once";
+}
+
+TEST_F(StartScene, InKoreaTheTermsComeFirst) {
+  DefineData::instance->DebugKorea = 1;
+  Restart();
+  DefineData::instance->DebugKorea = 1;
+  Begin();
+  Tap("UI_LanguageWindows/Windows/Frame/Btn_Yes");
+  Shot("terms");
+  Tap("UI_Terms/Windows/Frame/Btn_Check1");
+  Tap("UI_Terms/Windows/Frame/Btn_Com");
+  EXPECT_EQ(Data().MyProfileData.AcceptCheckterms, 0) << "one box is still open";
+  Tap("UI_Terms/Windows/Frame/Btn_Check2");
+  Tap("UI_Terms/Windows/Frame/Btn_Com");
+  EXPECT_EQ(Data().MyProfileData.AcceptCheckterms, 1);
+  EXPECT_FALSE(game->engine.tree.Find("UI_Terms/Windows"));
+}
+
+TEST_F(StartScene, ATableThatCantBeReadStopsTheStartAndIsNamed) {
+  WriteAsset("Scripts/Table/S_T_Item.csv", "a\nb\nc\nd\n,1,oops\n");
+  Restart();
+  Begin();
+  Tap("UI_LanguageWindows/Windows/Frame/Btn_Yes");
+  Run(1);
+  Tap("StartMain/Touch/Ground");
+  Run(10);
+  EXPECT_EQ(Scene(), "Start");
+  EXPECT_NE(Read("StartMain/DataLoading/Desc").find("S_T_Item"), std::string::npos);
+}
