@@ -25,7 +25,7 @@ TEST_F(StartScene, ANewPlayerChoosesALanguageTouchesTheTitleAndReachesTheLobby) 
 
   Run(1);
   Shot("title");
-  Tap("StartMain/Touch/Ground");
+  Tap("StartMain/Touch");
   Run(1);
   Shot("loading");
   for (int second = 0; second < 60 && Scene() != "Lobby"; second++) Run(1);
@@ -61,7 +61,7 @@ TEST_F(StartScene, ATableThatCantBeReadStopsTheStartAndIsNamed) {
   Begin();
   Tap("UI_LanguageWindows/Windows/Frame/Btn_Yes");
   Run(1);
-  Tap("StartMain/Touch/Ground");
+  Tap("StartMain/Touch");
   Run(10);
   EXPECT_EQ(Scene(), "Start");
   EXPECT_NE(Read("StartMain/DataLoading/Desc").find("S_T_Item"), std::string::npos);
