@@ -5,6 +5,7 @@
 #include "app_shell/sound_manger.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
+#include "rules/mail.hpp"
 
 namespace {
 
@@ -41,7 +42,7 @@ Game::Game(const Setup& setup)
       saves(setup.saves.empty() ? UsualFolder() : setup.saves) {
   running = this;
   state.define_data = settings.design;
-  Single<DataTable>("DataTable");
+  Single<DataTable>("DataTable").GrantDefaultCostumes = CommonScr::Send_DefaultCoustumeItem;
   Single<SoundManger>("SoundManger");
 }
 

@@ -1,7 +1,11 @@
 #pragma once
 
+#include <functional>
+#include <optional>
+
 #include "data/record.hpp"
 #include "engine/base/date_time.hpp"
+#include "rules/missions.hpp"
 #include "rules/vocabulary.hpp"
 
 // What the player has chosen on the way from one scene to the next. It lasts as long as the game
@@ -50,7 +54,8 @@ struct ServerGameOption {
   FIELDS(Server_Opt)
 };
 
-// What the rules tell the screen. Without one, nothing shows and every rule still holds.
+// What the rules tell the screen, and ask it. Without one, nothing shows and every rule still
+// holds.
 class GameUi {
  public:
   virtual ~GameUi() = default;
@@ -60,7 +65,11 @@ class GameUi {
   };
   virtual void RefreshCounters(Shown /*before*/, bool /*count_up*/) {}
   virtual void ShowCurrencyEffect(PriceType /*currency*/, bool /*spent*/) {}
-  virtual void RefreshBadges() {}
+  virtual void RefreshBadges() {}  // of the lobby, and of the bag where it is open
+
+  // Of the water that the player fishes. Away from it there is neither day nor night.
+  virtual std::optional<bool> Get_TimeDay() const { return {}; }
+  virtual bool IsCast(int /*point*/) const { return false; }
 };
 
 // What the game remembers beside its tables and files.
@@ -72,9 +81,17 @@ struct GameState {
   DefineData define_data;
   ServerGameOption server_options;
   DateTime internet_time = DateTime::LocalNow();
-  float time_scale = 0;  // as it was last set; 0 until then
+  float time_scale = 0;                   // as it was last set; 0 until then
+  Numbered<Stuct_RodSlot, 12> rod_slots;  // as the rod rack's rules last worked them out
+
   GameUi no_screen;
   GameUi* ui = &no_screen;
+
+  // Who hears of what the player does, set by those that count it; and who puts the game into the
+  // cloud.
+  std::function<void(const Struct_MissionCondition& deed)> on_deed = [](const auto&) {};
+  std::function<void(AchieveType deed, float value)> on_achievement = [](AchieveType, float) {};
+  std::function<void()> save_to_cloud = [] {};
 };
 
 namespace CommonScr {

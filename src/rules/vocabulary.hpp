@@ -105,6 +105,14 @@ enum class Enum_RandomState {
   Tension
 };
 
+// What is written on a place of the rod rack: nothing, or the VIP or player level that opens it.
+enum class RodSlotNum { Close, Open, P, S };
+struct Stuct_RodSlot {
+  bool Flg = false;  // open
+  RodSlotNum DescIndex = RodSlotNum::Close;
+  int Level = 0;
+};
+
 enum class DayEvent { None, Gold, Exp };
 
 enum class EnumRallyType { None, BigFish, MaxCount };

@@ -72,3 +72,11 @@ class OrderedMap {
   std::vector<Entry> entries_;
   std::unordered_map<Key, size_t> places_;
 };
+
+// The lowest number from 1 on that is no key yet.
+template <class Value>
+int FreeKey(const OrderedMap<int, Value>& records) {
+  int key = 1;
+  while (records.Holds(key)) key++;
+  return key;
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+// For automatic play and for developers.
+namespace CommonScr {
+
+void AutoRodItem_Repair();  // pays for and refills what is used up in the rod sets
+bool Debug_CheckRoldFlg();  // whether every rod set has a rod
+void DebugTableFishSize();  // logs the size records that name no kind of fish
+
+}  // namespace CommonScr

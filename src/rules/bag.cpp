@@ -1,0 +1,184 @@
+#include "rules/bag.hpp"
+
+#include "data/data_table.hpp"
+#include "rules/items.hpp"
+
+namespace {
+
+constexpr KeyRange stones{80105, 80119};  // of synthesis and abilities
+constexpr KeyRange costume_groups[] = {
+    {static_cast<int>(CostumeType::Chair_Attack), static_cast<int>(CostumeType::Chair_Exp)},
+    {static_cast<int>(CostumeType::Parasol_CriticalDmg),
+     static_cast<int>(CostumeType::Parasol_Combo)},
+    {static_cast<int>(CostumeType::Pedestal_BigFishProb),
+     static_cast<int>(CostumeType::Pedestal_ChemDmg)},
+};
+
+bool Is(const Struct_MyItemData& item, FishItemType type) {
+  return CommonScr::ItemRow(item).Type == static_cast<int>(type);
+}
+
+int CountInBag(const CommonScr::BagTest& test) {
+  const auto& bag = DataTable::instance->MyItemData;
+  return static_cast<int>(
+      std::count_if(bag.begin(), bag.end(), [&](const auto& entry) { return test(entry.second); }));
+}
+
+int KeyOr(int without, const Struct_MyItemData* item) {
+  return item ? item->Key : without;
+}
+
+const Struct_MyItemData* EquippedBooster(FishBoosterType type) {
+  return CommonScr::FirstInBag([type](const Struct_MyItemData& item) {
+    return item.UseFlg == 1 && Is(item, FishItemType::Booster) &&
+           DataTable::instance->S_T_FishBooster_Data.At(CommonScr::ItemRow(item).ItemKey).Type ==
+               static_cast<int>(type);
+  });
+}
+
+const Struct_MyItemData* EquippedBurningItem(FishBuringType type) {
+  int key = type == FishBuringType::None ? 0 : 80099 + static_cast<int>(type);
+  return CommonScr::FirstInBag([key](const Struct_MyItemData& item) {
+    return item.UseFlg == 1 && Is(item, FishItemType::NormalItem) &&
+           CommonScr::ItemRow(item).ItemKey == key;
+  });
+}
+
+const Struct_MyItemData* WornCostume(KeyRange types) {
+  return CommonScr::FirstInBag([types](const Struct_MyItemData& item) {
+    return item.UseFlg == 1 && Is(item, FishItemType::Costume) &&
+           types.Holds(
+               DataTable::instance->S_T_Costume_Data.At(CommonScr::ItemRow(item).ItemKey).Type);
+  });
+}
+
+}  // namespace
+
+const Struct_MyItemData* CommonScr::FirstInBag(const BagTest& test) {
+  for (const auto& [key, item] : DataTable::instance->MyItemData)
+    if (test(item)) return &item;
+  return nullptr;
+}
+
+const Struct_S_T_Item& CommonScr::ItemRow(const Struct_MyItemData& item) {
+  return DataTable::instance->S_T_Item_Data.At(item.ItemKey);
+}
+
+int CommonScr::Get_MyItemKey2(int f_St_Item) {
+  return KeyOr(0, FirstInBag([=](const auto& item) { return item.ItemKey == f_St_Item; }));
+}
+
+int CommonScr::Get_MyItemKey(FishItemType f_ItemType, int f_StItemKey) {
+  return Get_St_ItemType(f_StItemKey) == f_ItemType ? Get_MyItemKey2(f_StItemKey) : 0;
+}
+
+int CommonScr::Get_MyItemKey(int f_ItemKey) {
+  return KeyOr(0, FirstInBag([=](const auto& item) { return ItemRow(item).ItemKey == f_ItemKey; }));
+}
+
+int CommonScr::Get_St_Item_MyCount(int f_StItemKey) {
+  const auto* item = DataTable::instance->MyItemData.Find(Get_MyItemKey2(f_StItemKey));
+  return item ? item->Count : 0;
+}
+
+int CommonScr::Get_MyItemCount(FishItemType f_ItemType, int f_ItemKey) {
+  int count = 0;
+  for (const auto& [key, item] : DataTable::instance->MyItemData)
+    if (Is(item, f_ItemType) && ItemRow(item).ItemKey == f_ItemKey) count += item.Count;
+  return count;
+}
+
+int CommonScr::Get_MyItem_FisRodLevel(int f_MyItem_Index) {
+  return DataTable::instance->MyItemData.At(f_MyItem_Index).TuringLevel;
+}
+
+int CommonScr::Get_MyTuringItemCount(FishItemType f_ItemType) {
+  return CountInBag(
+      [=](const auto& item) { return item.Turingdata.State == 1 && Is(item, f_ItemType); });
+}
+
+CostumeType CommonScr::Get_CostumeType(int f_MyItemKey) {
+  const DataTable& data = *DataTable::instance;
+  const auto* item = data.MyItemData.Find(f_MyItemKey);
+  if (!item || !Is(*item, FishItemType::Costume)) return CostumeType::None;
+  int type = data.S_T_Costume_Data.At(ItemRow(*item).ItemKey).Type;
+  bool known = type >= 1 && type <= static_cast<int>(CostumeType::Pedestal_ChemDmg);
+  return known ? static_cast<CostumeType>(type) : CostumeType::None;
+}
+
+int CommonScr::Get_MyBagItemCount() {
+  return CountInBag([](const Struct_MyItemData& item) {
+    const auto* row = DataTable::instance->S_T_Item_Data.Find(item.ItemKey);
+    return row && row->Type != static_cast<int>(FishItemType::Costume) &&
+           row->SellMoneyType != Index_DummyItem && !stones.Holds(row->ItemKey);
+  });
+}
+
+int CommonScr::Get_CostumeItemCount() {
+  return CountInBag([](const auto& item) { return Is(item, FishItemType::Costume); });
+}
+
+void CommonScr::MyItemDel(int f_Index) {
+  DataTable::instance->MyItemData.Remove(f_Index);
+  DataTable::instance->EmptyRodSlotsOfLostItems();
+}
+
+int CommonScr::Get_PorpesMyItemKey(FishItemType f_Type) {
+  OrderedMap<int, Struct_MyItemData>& bag = DataTable::instance->MyItemData;
+  const auto* used = FirstInBag([=](const auto& item) {
+    return item.UseFlg == 1 && Get_St_ItemType(item.ItemKey) == f_Type;
+  });
+  if (!used) return -1;
+  bool replace = f_Type == FishItemType::Bait && used->Count <= 0 &&
+                 DataTable::instance->MyProfileData.Valum_15 == 1;
+  if (!replace) return used->Key;
+  const auto* full = FirstInBag([](const auto& item) {
+    return item.Count > 0 && Get_St_ItemType(item.ItemKey) == FishItemType::Bait;
+  });
+  if (!full) return used->Key;
+  bag.At(used->Key).UseFlg = 0;
+  bag.At(full->Key).UseFlg = 1;
+  return full->Key;
+}
+
+int CommonScr::Get_UserItemBoosterCount(FishBoosterType f_Type) {
+  const auto* booster = EquippedBooster(f_Type);
+  return booster ? booster->Count : 0;
+}
+
+std::string CommonScr::Get_UserItemBoosterIconName(FishBoosterType f_Type) {
+  const auto* booster = EquippedBooster(f_Type);
+  return booster ? Get_S_T_Item_Data_InfoData(booster->ItemKey).IconName : "";
+}
+
+int CommonScr::Get_UserItemBooster(FishBoosterType f_Type) {
+  const auto* booster = EquippedBooster(f_Type);
+  return booster ? ItemRow(*booster).ItemKey : -1;
+}
+
+int CommonScr::Get_UserMyItemBooster(FishBoosterType f_Type) {
+  return KeyOr(-1, EquippedBooster(f_Type));
+}
+
+int CommonScr::Get_User_S_T_ItemBoosterKey(FishBoosterType f_Type) {
+  const auto* booster = EquippedBooster(f_Type);
+  return booster ? booster->ItemKey : -1;
+}
+
+int CommonScr::Get_UserItemBuring(FishBuringType f_Type) {
+  const auto* item = EquippedBurningItem(f_Type);
+  return item ? item->Count : 0;
+}
+
+int CommonScr::Get_UserMyItemKeyBuring(FishBuringType f_Type) {
+  return KeyOr(-1, EquippedBurningItem(f_Type));
+}
+
+int CommonScr::Get_CostumeMyItemKey(CostumeType f_Type) {
+  if (f_Type == CostumeType::None) return 0;
+  int type = static_cast<int>(f_Type);
+  if (const auto* costume = WornCostume({type, type})) return costume->Key;
+  for (KeyRange group : costume_groups)
+    if (group.Holds(type)) return KeyOr(0, WornCostume(group));
+  return 0;
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "data/save/bag.hpp"
+#include "data/tables/items.hpp"
+#include "rules/vocabulary.hpp"
+
+// What lies in the bag, and which of it the player uses. Where several entries would do, the first
+// one counts. Rods and what hangs on them are mounted in rod sets instead.
+namespace CommonScr {
+
+// The first entry that the test takes; none where it takes none.
+using BagTest = std::function<bool(const Struct_MyItemData& item)>;
+const Struct_MyItemData* FirstInBag(const BagTest& test);
+const Struct_S_T_Item& ItemRow(const Struct_MyItemData& item);
+
+// By the item's key, or where it says f_ItemKey by that in the table of its kind. A bag key and a
+// count are 0 where there is no such entry.
+int Get_MyItemKey2(int f_St_Item);
+int Get_MyItemKey(FishItemType f_ItemType, int f_StItemKey);
+int Get_MyItemKey(int f_ItemKey);
+int Get_St_Item_MyCount(int f_StItemKey);
+int Get_MyItemCount(FishItemType f_ItemType, int f_ItemKey);  // of all such entries together
+
+int Get_MyItem_FisRodLevel(int f_MyItem_Index);      // how far a bag entry is tuned
+int Get_MyTuringItemCount(FishItemType f_ItemType);  // entries that are being tuned
+CostumeType Get_CostumeType(int f_MyItemKey);        // None for anything but a costume
+
+// How full the bag is. Costumes, dummies and stones take no place in it.
+int Get_MyBagItemCount();
+int Get_CostumeItemCount();
+
+void MyItemDel(int f_Index);  // saves rod sets that named the entry, but not the bag
+
+// The entry in use, or -1. An empty bait gives way to another one if the player wants that.
+int Get_PorpesMyItemKey(FishItemType f_Type);
+
+// The booster in use: uses left, icon, and its key in the booster table, the bag and the item
+// table. Without one 0, no icon, and -1.
+int Get_UserItemBoosterCount(FishBoosterType f_Type);
+std::string Get_UserItemBoosterIconName(FishBoosterType f_Type);
+int Get_UserItemBooster(FishBoosterType f_Type);
+int Get_UserMyItemBooster(FishBoosterType f_Type);
+int Get_User_S_T_ItemBoosterKey(FishBoosterType f_Type);
+
+int Get_UserItemBuring(FishBuringType f_Type);       // its count
+int Get_UserMyItemKeyBuring(FishBuringType f_Type);  // -1 for none
+
+// The costume worn of a type; for chairs, parasols and pedestals any other of the group will do.
+int Get_CostumeMyItemKey(CostumeType f_Type);
+
+}  // namespace CommonScr

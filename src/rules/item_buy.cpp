@@ -1,0 +1,159 @@
+#include "rules/item_buy.hpp"
+
+#include "data/data_table.hpp"
+#include "engine/base/log.hpp"
+#include "rules/bag.hpp"
+#include "rules/game_state.hpp"
+#include "rules/items.hpp"
+#include "rules/missions.hpp"
+
+namespace {
+
+constexpr int item_bought = 7;  // as missions know it
+
+// Baits that differ in nothing but how many of them one buys.
+constexpr KeyRange bait_packs[] = {{1606, 1611}, {1613, 1618}, {1619, 1624}};
+
+// Between nothing and what the field can hold.
+template <class Field>
+void Add(Field& held, int64_t count) {
+  constexpr int64_t most = std::numeric_limits<Field>::max();
+  int64_t before = std::max<int64_t>(held, 0);
+  held = static_cast<Field>(count > most - before ? most : std::max<int64_t>(before + count, 0));
+}
+
+// False for what is no currency.
+bool ChangeCurrency(PriceType currency, int64_t count) {
+  DataTable& data = *DataTable::instance;
+  Struct_ProfileData& profile = data.MyProfileData;
+  switch (currency) {
+    case PriceType::Gold:
+      Add(profile.Gold, count);
+      break;
+    case PriceType::Dia:
+      Add(profile.Dia, count);
+      break;
+    case PriceType::Eco:
+      Add(profile.Eco, count);
+      break;
+    case PriceType::GoldKey:
+      Add(profile.GoldKey, count);
+      break;
+    case PriceType::NorCarbon:
+      Add(profile.NorCarbon, count);
+      break;
+    case PriceType::GoldCarbon:
+      Add(profile.GoldCarbon, count);
+      break;
+    case PriceType::Stone:
+      Add(profile.EvolutionStone, count);
+      break;
+    case PriceType::RedStone:
+      Add(profile.Valum_14, count);
+      break;
+    case PriceType::ChProperty:
+      Add(data.MyChPropertyData.ItemCount, count);
+      data.Save_MyChProperty();
+      return true;
+    case PriceType::ChPropertyPoint:
+      Add(data.MyChPropertyData.PointCount, count);
+      data.Save_MyChProperty();
+      return true;
+    default:
+      return false;
+  }
+  if (count != 0) data.Save_MyProfileData();
+  return true;
+}
+
+const Struct_MyItemData* StackOfNormalItems(int kind_key) {
+  const auto& kinds = DataTable::instance->S_T_FishItem_Data;
+  auto first = [](auto test) {
+    return CommonScr::FirstInBag([&](const Struct_MyItemData& item) {
+      const Struct_S_T_Item& row = CommonScr::ItemRow(item);
+      return row.Type == static_cast<int>(FishItemType::NormalItem) && test(row.ItemKey);
+    });
+  };
+  if (const auto* same = first([=](int key) { return key == kind_key; })) return same;
+  const Struct_S_T_FishItem& granted = kinds.At(kind_key);
+  if (granted.Type != 1) return nullptr;
+  return first([&](int key) {
+    const Struct_S_T_FishItem& held = kinds.At(key);
+    return held.Type == 1 && held.Value1 == granted.Value1;
+  });
+}
+
+// The entry that an item is added to; none where it becomes one of its own.
+const Struct_MyItemData* StackFor(const Struct_S_T_Item& granted) {
+  switch (static_cast<FishItemType>(granted.Type)) {
+    case FishItemType::Booster:
+      return CommonScr::FirstInBag([&](const Struct_MyItemData& item) {
+        return CommonScr::ItemRow(item).ItemKey == granted.ItemKey;
+      });
+    case FishItemType::Bait:
+      for (KeyRange pack : bait_packs)
+        if (pack.Holds(granted.Key))
+          return CommonScr::FirstInBag([=](const auto& item) { return pack.Holds(item.ItemKey); });
+      return nullptr;
+    case FishItemType::NormalItem:
+      return StackOfNormalItems(granted.ItemKey);
+    default:
+      return nullptr;
+  }
+}
+
+// False where nothing changed.
+bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) {
+  DataTable& data = *DataTable::instance;
+  const auto* row = data.S_T_Item_Data.Find(key);
+  if (!row) return false;
+  if (const auto* stack = StackFor(*row)) {
+    Add(data.MyItemData.At(stack->Key).Count, count);
+  } else if (count < 0) {
+    Log::Error("Item_Buy :: Error : the player has no stack of item " + std::to_string(key));
+    return false;
+  } else {
+    Struct_MyItemData item;
+    item.Key = FreeKey(data.MyItemData);
+    item.ItemKey = key;
+    item.TuringLevel = tuning;
+    item.GradeLevel = row->Grade;
+    item.Valum1 = ability;
+    item.Valum2 = strength;
+    Add(item.Count, count);
+    data.MyItemData.Add(item.Key, item);
+  }
+  data.Save_MyItemData();
+  return true;
+}
+
+// The amount of a currency that has a counter on the screen.
+GameUi::Shown Counter(PriceType currency) {
+  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  if (currency == PriceType::Gold) return {.gold = profile.Gold};
+  if (currency == PriceType::Dia) return {.dia = profile.Dia};
+  if (currency == PriceType::Eco) return {.eco = profile.Eco};
+  return {};
+}
+
+}  // namespace
+
+void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool f_MissionFlg,
+                         bool f_GoldAniFlg, int f_TuringLevel, int f_ItemAddType,
+                         float f_ItemAddCount) {
+  if (f_PriceType == PriceType::Mythology) f_Key = MythologyItem;
+  GameUi::Shown before = Counter(f_PriceType);
+  if (!ChangeCurrency(f_PriceType, f_Count) &&
+      !ChangeBag(f_Key, f_Count, f_TuringLevel, f_ItemAddType, f_ItemAddCount))
+    return;
+  if (f_Key == LuxuryBoxItem && f_Count > 0) {
+    DataTable::instance->MyLocalGameData.Valum[10] = 1;
+    DataTable::instance->Save_MyLocalGameData();
+  }
+  bool on_screen = f_PriceType >= PriceType::Gold && f_PriceType <= PriceType::Eco;
+  if (on_screen && f_Count != 0) Ui().ShowCurrencyEffect(f_PriceType, f_Count < 0);
+  Ui().RefreshCounters(before, f_GoldAniFlg);
+  if (f_MissionFlg && f_Key > 0 && f_Key < Index_Gold)
+    Set_MissionCondition(
+        {.Condition_1 = item_bought, .Condition_3 = static_cast<int>(Get_St_ItemType(f_Key))});
+}

@@ -1,0 +1,85 @@
+#include "rules/mail.hpp"
+
+#include "data/data_table.hpp"
+#include "game.hpp"
+#include "rules/bag.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/items.hpp"
+
+namespace {
+
+constexpr int days_kept = 15;
+constexpr int from_the_shop = 1;
+constexpr int number_digits = 6;
+
+// Which of the profile's one-time offers a package is; 0 for any other.
+int OneTimeOffer(int package) {
+  if (package >= 1 && package <= 14) return package;
+  if (package >= 36 && package <= 42) return package - 21;
+  return package == 66 ? 22 : 0;
+}
+
+}  // namespace
+
+void CommonScr::Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type, int f_TuringLevel,
+                                   int f_ItemAddType, float f_ItemAddCount) {
+  if (f_StItemKey == Index_Gold || f_StItemKey == Index_Dia || f_StItemKey == Index_Eco) {
+    Item_Buy(Get_PriceType(f_StItemKey), 0, f_Count, false, true);
+    return;
+  }
+  DataTable& data = *DataTable::instance;
+  DateTime end = InterNetDateTime().AddDays(days_kept);
+  Struct_MailBox mail;
+  mail.Key = FreeKey(data.MyMailBox);
+  mail.ItemKey = f_StItemKey;
+  mail.Count = f_Count;
+  mail.Type = f_Type;
+  mail.End_Year = end.Year();
+  mail.End_Month = end.Month();
+  mail.End_Day = end.Day();
+  mail.End_Hour = end.Hour();
+  mail.End_Minute = end.Minute();
+  mail.NewType = 1;
+  mail.TuringLevel = f_TuringLevel;
+  mail.Number = Get_MailItemNumber();
+  mail.ItemAddType = f_ItemAddType;
+  mail.ItemAddCount = f_ItemAddCount;
+  data.MyMailBox.Add(mail.Key, mail);
+  data.Save_MailBox_Data();
+  Ui().RefreshBadges();
+  if (f_Type == from_the_shop && Get_St_ItemType(f_StItemKey) == FishItemType::Booster)
+    TheGame().state.on_achievement(AchieveType::Booster, 0);
+}
+
+int CommonScr::Get_MailItemNumber() {
+  int number = 0;
+  for (int digit = 0, place = 1; digit < number_digits; digit++, place *= 10)
+    number += TheEngine().random.Int(1, 9) * place;
+  for (const auto& [key, mail] : DataTable::instance->MyMailBox)
+    if (mail.Number == number) return Get_MailItemNumber();
+  return number;
+}
+
+void CommonScr::Send_PackageItems(int f_Key) {
+  DataTable& data = *DataTable::instance;
+  for (const PackageGoods& goods : data.S_T_Package_Data.At(f_Key).Goods)
+    if (goods.Key >= 1) Set_AddMailBoxItem(goods.Key, goods.Stack, from_the_shop);
+  if (int offer = OneTimeOffer(f_Key)) data.MyProfileData.EventShopFlg[offer] = 1;
+  data.Save_MyItemData();
+  data.Save_MyProfileData();
+  TheGame().state.save_to_cloud();
+}
+
+void CommonScr::Send_DefaultCoustumeItem() {
+  DataTable& data = *DataTable::instance;
+  const auto& outfit = data.S_T_Account.Costume;
+  for (int costume : outfit)
+    if (!Get_MyItemKey2(costume))
+      Item_Buy(PriceType::None, costume, data.S_T_Item_Data.At(costume).ClassifiedValue, false,
+               false);
+  for (auto [key, item] : data.MyItemData) {
+    if (std::ranges::find(outfit, item.ItemKey) == outfit.end()) continue;
+    item.UseFlg = 1;
+    data.MyItemData.Set(key, item);
+  }
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <cstdint>
+
+// How rewards reach the player: as mails that wait 15 days in the mailbox.
+namespace CommonScr {
+
+constexpr int MailBoxMaxCount = 99;  // what fish bring is no longer kept when so many wait
+
+// Mails an item, which arrives with that tuning level and random ability. Gold, diamonds and eco
+// points are the player's at once. The type tells where the mail comes from: 1 shop, 3 mission.
+void Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type, int f_TuringLevel = 0,
+                        int f_ItemAddType = 0, float f_ItemAddCount = 0);
+
+int Get_MailItemNumber();  // one that no mail has
+
+void Send_PackageItems(int f_Key);
+void Send_DefaultCoustumeItem();  // the player gets what is missing of the first outfit, and wears
+                                  // it
+
+}  // namespace CommonScr

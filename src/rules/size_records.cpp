@@ -1,0 +1,82 @@
+#include "rules/size_records.hpp"
+
+#include "data/data_table.hpp"
+#include "engine/engine.hpp"
+#include "rules/game_state.hpp"
+
+namespace {
+
+constexpr int drift_percent = 40;  // of the records, each time
+constexpr float smallest_drift = 0.1f;
+
+float LargestOfMainKinds(int area, float Struct_FishType::*size) {
+  DataTable& data = *DataTable::instance;
+  const Struct_S_T_PlayInfo& info = data.S_T_PlayInfo_Data;
+  float largest = 0;
+  for (int kind = info.MainFishIndexStart; kind <= info.MainFishIndexEnd; kind++)
+    largest = std::max(largest, data.MyRecordFishSize_Data[area].LocalStage[kind].*size);
+  return largest;
+}
+
+}  // namespace
+
+float CommonScr::Get_RecordTable_MyFishMaxSize(int f_FishType) {
+  float largest = 0;
+  for (const auto& area : DataTable::instance->MyRecordFishSize_Data)
+    for (const Struct_FishType& fish : area.LocalStage)
+      if (fish.FishType == f_FishType) largest = std::max(largest, fish.MySize);
+  return largest;
+}
+
+float CommonScr::RecordFishSize(int f_LocalIndex) {
+  return LargestOfMainKinds(f_LocalIndex, &Struct_FishType::FishSize);
+}
+
+float CommonScr::RecordMyFishSize(int f_LocalIndex) {
+  DataTable& data = *DataTable::instance;
+  const Struct_ProfileData& profile = data.MyProfileData;
+  float own = LargestOfMainKinds(f_LocalIndex, &Struct_FishType::MySize);
+  if (f_LocalIndex != profile.MaxFish_LocalID || own == profile.MaxFish_Size) return own;
+  int kind = data.S_T_Fish_Data.At(profile.MaxFish_ID).RecordTabel_FishType;
+  float record = data.MyRecordFishSize_Data[f_LocalIndex].LocalStage[kind].FishSize;
+  Change_TableFishSize(f_LocalIndex, kind, std::max(record, profile.MaxFish_Size),
+                       profile.MaxFish_Size);
+  return profile.MaxFish_Size;
+}
+
+void CommonScr::Change_TableFishSize(int f_LocalIndex, int f_FishType, float f_FishSize,
+                                     float f_MySize) {
+  DataTable& data = *DataTable::instance;
+  Struct_FishType& fish = data.MyRecordFishSize_Data[f_LocalIndex].LocalStage[f_FishType];
+  if (f_MySize == 0) f_MySize = fish.MySize;
+  if (fish.FishSize == f_FishSize && fish.MySize == f_MySize) return;  // the file is a long one
+  fish.FishSize = f_FishSize;
+  fish.MySize = f_MySize;
+  data.Save_My_RecordFishSize_Data();
+}
+
+void CommonScr::Set_RecordFishTableTime() {
+  DataTable& data = *DataTable::instance;
+  Struct_ProfileData& profile = data.MyProfileData;
+  const DateTime& now = InterNetDateTime();
+  profile.Record_Year = now.Year();
+  profile.Record_Month = now.Month();
+  profile.Record_Day = now.Day();
+  profile.Record_Hour = now.Hour();
+  profile.Record_Min = now.Minute();
+  data.Save_MyProfileData();
+
+  Random& random = TheEngine().random;
+  const Struct_S_T_PlayInfo& info = data.S_T_PlayInfo_Data;
+  int area = 0;
+  for (Struct_RecordFishSize& records : data.MyRecordFishSize_Data) {
+    const auto* point = data.S_T_LocalPoint_Data.Find(++area);
+    bool open = point && profile.Level >= point->unlockLevel;
+    for (Struct_FishType& fish : records.LocalStage) {
+      if (random.Int(0, 100) >= drift_percent || !open) continue;
+      float size = fish.FishSize + random.Real(smallest_drift, info.AddFish_Size);
+      if (size < info.AddFish_MaxSize + fish.MySize) fish.FishSize = size;
+    }
+  }
+  data.Save_My_RecordFishSize_Data();
+}
