@@ -40,6 +40,22 @@ std::optional<std::string> DataTable::BinaryDeserialize(std::string_view name) {
   return found;
 }
 
+void DataTable::Save_AllGameData() {
+  Save_My_Achievement_Data();
+  Save_MyItemData();
+  Save_MailBox_Data();
+  Save_MyMissionWorld_Data();
+  Save_MyDailyMission();
+  Save_MyPond_Data();
+  Save_MyProfileData();
+  Save_My_RecordFishSize_Data();
+  Save_MyFishBook_Data();
+  Save_MyMakeItem_Data();
+  Save_MyOpenLocalPosition();
+  Save_MyChProperty();
+  Save_MyFishRaid_Data();
+}
+
 void DataTable::FinishLoad(bool& flag, bool unchanged, const std::function<void()>& save) {
   After(settle_seconds, [&flag, unchanged, save] {
     if (unchanged)

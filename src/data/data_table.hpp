@@ -323,6 +323,8 @@ class DataTable : public Component {
   void Load_MySpecialMission();
   void Save_MySpecialMission();
 
+  void Save_AllGameData();  // what the player has won: the records that an import brings
+
   // What start-up has to tell the player. A table that can't be read whole stops it for good; a
   // player file that can't be read was put aside, and its record starts anew.
   std::string TableFault;

@@ -2,6 +2,7 @@
 #include <ostream>
 #include <random>
 
+#include "data/load_order.hpp"
 #include "data/save/container.hpp"
 #include "game_test.hpp"
 
@@ -303,4 +304,29 @@ TEST_F(PlayerFilesTest, APlayersFilesLieWhereThePlatformKeepsThem) {
   unsetenv("XDG_DATA_HOME");
   Data().Save_PromotionData();
   EXPECT_TRUE(fs::exists(folder.path / "fishing" / "C007.dat"));
+}
+
+TEST_F(PlayerFilesTest, TheFirstStartCreatesThemAndTheSecondLeavesThemAlone) {
+  auto start = [this] {
+    for (const DataLoad& load : TitleLoads()) (Data().*load.start)();
+    for (const DataLoad& load : GameLoads()) {
+      (Data().*load.start)();
+      for (int frame = 0; load.flag && !(Data().*load.flag) && frame < 1000; frame++) Frames(1);
+    }
+    std::map<std::string, std::string> files;
+    for (const auto& entry : fs::directory_iterator(folder.path))
+      if (entry.path().extension() == ".dat")
+        files[entry.path().filename()] = Bytes(entry.path().filename());
+    return files;
+  };
+  auto files = start();
+  std::string names;
+  for (const auto& [name, bytes] : files) names += name + " ";
+  // Neither bag nor mailbox: an empty list has no file.
+  EXPECT_EQ(names,
+            "B011.dat C006.dat C007.dat M0013.dat M002.dat M003.dat M012.dat M014.dat M017.dat "
+            "M018.dat M019.dat M020.dat M022.dat M023.dat M024.dat M025.dat M028.dat ");
+  Restart();
+  EXPECT_EQ(start(), files);
+  EXPECT_TRUE(Data().DamagedFiles.empty());
 }
