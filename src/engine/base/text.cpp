@@ -43,6 +43,17 @@ std::vector<std::string_view> Text::Split(std::string_view text, char separator)
   }
 }
 
+std::vector<std::string_view> Text::Letters(std::string_view text) {
+  std::vector<std::string_view> letters;
+  while (!text.empty()) {
+    size_t end = 1;
+    while (end < text.size() && (text[end] & 0xC0) == 0x80) end++;
+    letters.push_back(text.substr(0, end));
+    text.remove_prefix(end);
+  }
+  return letters;
+}
+
 std::string Text::Replace(std::string text, std::string_view what, std::string_view with) {
   for (size_t at = text.find(what); at != std::string::npos; at = text.find(what, at + with.size()))
     text.replace(at, what.size(), with);

@@ -9,6 +9,7 @@
 namespace Text {
 
 std::vector<std::string_view> Split(std::string_view text, char separator);
+std::vector<std::string_view> Letters(std::string_view text);  // UTF-8: each may take some bytes
 std::string Replace(std::string text, std::string_view what, std::string_view with);
 std::string_view Trim(std::string_view text);  // without white space at both ends
 std::string Lower(std::string_view text);      // ASCII letters only
