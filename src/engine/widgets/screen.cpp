@@ -30,7 +30,8 @@ void DrawObject(const Object& object, Spot spot, Canvas& canvas) {
     if (dynamic_cast<ScrollList*>(widget)) list = widget;
   }
   for (const auto& component : object.Components())
-    if (Widget* widget = component->AsWidget()) widget->Draw(canvas, spot);
+    if (Widget* widget = component->AsWidget())
+      Fence([&] { widget->Draw(canvas, spot); }, [&] { return widget->ClassName() + "::Draw"; });
   if (list) canvas.Clip(spot, list->Size());
   object.EachChild([&](const Object& child) {
     if (Visible(child)) DrawObject(child, child.SpotWithin(spot), canvas);
@@ -93,8 +94,7 @@ Ref<Widget> Screen::At(Vec2 place) const {
 void Screen::Run() {
   pressed_ = released_ = tapped_ = false;
   auto moves = std::exchange(moves_, {});
-  for (const Move& move : moves)
-    Fence([&] { Handle(move); }, [] { return "a touch"; });
+  for (const Move& move : moves) Fence([&] { Handle(move); }, [] { return "a touch"; });
 }
 
 void Screen::Handle(const Move& move) {
