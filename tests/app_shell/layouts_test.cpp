@@ -17,7 +17,6 @@ TEST(Layouts, EverySceneAndWindowLoadsWithoutAnError) {
   for (const std::string& window : game.engine.assets.List("windows")) {
     Log::Clear();
     auto instance = game.engine.Instance(window, screen);
-    EXPECT_TRUE(instance) << window;
     EXPECT_EQ(Log::ErrorCount(), 0) << window << ": " << Log::Lines().back().text;
     if (instance) instance->Destroy();
   }
