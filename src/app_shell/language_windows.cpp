@@ -1,6 +1,7 @@
 #include "app_shell/language_windows.hpp"
 
 #include "app_shell/sound_manger.hpp"
+#include "app_shell/start_main.hpp"
 #include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/text.hpp"
@@ -46,6 +47,7 @@ void UI_LanguageWindows::Btn_LanguageWindows_Yes() {
   if (data.MyProfileData.Valum_17 != LanguageSelect_Index) {
     data.MyProfileData.Valum_17 = LanguageSelect_Index;
     data.Save_MyProfileData();
+    if (auto title = Find("StartMain")) title->Get<StartMain>()->ShowTexts();
   }
   Tr_Windows_tr->Hide();
 }

@@ -78,12 +78,16 @@ Routine StartMain::IEnum_Set_Bi() {
   if (profile.Valum_17 == 0) Tr_UI_LanguageWindows_obj->Open_LanguageWindows(true);
   Tr_UI_Terms_obj->OpenWindows(true);
   co_await Until([&] { return profile.AcceptCheckterms == 1; });
+  ShowTexts();
+  co_await Seconds(0.2f);
+  tweens.Scale(*Tr_Touch_obj, 1, 0.2f);
+}
+
+void StartMain::ShowTexts() {
   Tr_Ci_obj->SetText(CommonScr::Get_Language_Data(5329));
   Tr_Bi_obj->SetText(CommonScr::Get_Language_Data(5329));
   season_->SetText(CommonScr::Get_Language_Data(5311));
   touch_text_->SetText(CommonScr::Get_Language_Data(5243));
-  co_await Seconds(0.2f);
-  tweens.Scale(*Tr_Touch_obj, 1, 0.2f);
 }
 
 void StartMain::Btn_Touch() {

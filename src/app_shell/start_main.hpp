@@ -17,6 +17,7 @@ class StartMain : public Component {
   void Update() override;
 
   void Btn_Touch();
+  void ShowTexts();  // in the player's language, which may have changed
   void DataLoadingText(int f_Index);
   void Set_LoadingInfo(float f_Index);
   // Notes how far a player of the first level has come, for those who never reach the lobby.

@@ -41,11 +41,13 @@ struct DefineData {
   float DayEventTime1 = 0, DayEventTime2 = 0, DayEventTime3 = 0;
   // For developers.
   int DebugDayEventGoldFlg = 0, DebugDayEventExpFlg = 0, DebugPatchFlg = 0, DebugLocalTimeFlg = 0;
+  int DebugBigFishRaidFlg = 0;
   int DebugKorea = 0, DebugEnglish = 0, DebugChina = 0, DebugJapan = 0;
   FIELDS(PromotionFlg, GahchaBonus_EndYear, GahchaBonus_EndMonth, GahchaBonus_EndDay, EventShopFlg,
          BigFishRaid, EventLevel_1, EventLevelSell_1, EventlLevel_2, EventlLevelSell_2,
          DayEventTime1, DayEventTime2, DayEventTime3, DebugDayEventGoldFlg, DebugDayEventExpFlg,
-         DebugPatchFlg, DebugLocalTimeFlg, DebugKorea, DebugEnglish, DebugChina, DebugJapan)
+         DebugPatchFlg, DebugLocalTimeFlg, DebugBigFishRaidFlg, DebugKorea, DebugEnglish,
+         DebugChina, DebugJapan)
 };
 
 // The numbers that the web host sets for all players; 0 until they have arrived.
@@ -65,11 +67,16 @@ class GameUi {
   };
   virtual void RefreshCounters(Shown /*before*/, bool /*count_up*/) {}
   virtual void ShowCurrencyEffect(PriceType /*currency*/, bool /*spent*/) {}
-  virtual void RefreshBadges() {}  // of the lobby, and of the bag where it is open
+  virtual void RefreshBadges() {}    // of the lobby, and of the bag where it is open
+  virtual void RefreshMissions() {}  // of the panel that shows the mission at hand
+  virtual void ShowRaidButton(bool /*open*/) {}
+  virtual void ShowSceneWidgets(bool /*shown*/) {}    // all of the scene's own, beneath a window
+  virtual void LetMapFollowDrags(bool /*follow*/) {}  // not while a window lies over it
 
   // Of the water that the player fishes. Away from it there is neither day nor night.
   virtual std::optional<bool> Get_TimeDay() const { return {}; }
   virtual bool IsCast(int /*point*/) const { return false; }
+  virtual bool IsFighting() const { return false; }  // with a fish on the hook
 };
 
 // What the game remembers beside its tables and files.

@@ -1,7 +1,148 @@
 #include "rules/missions.hpp"
 
+#include <algorithm>
+
+#include "data/data_table.hpp"
+#include "engine/base/log.hpp"
+#include "engine/engine.hpp"
 #include "game.hpp"
+#include "rules/play_kind.hpp"
+
+namespace {
+
+constexpr int landed = 1, released = 3;  // deeds 1 to 3 name a fish
+
+DataTable& Data() {
+  return *DataTable::instance;
+}
+
+bool Meets(const Struct_MissionCondition& deed, const Struct_S_T_Mission& wanted) {
+  return wanted.Condition_1 == deed.Condition_1 &&
+         (wanted.Condition_2 == 0 || wanted.Condition_2 == deed.Condition_2) &&
+         (wanted.Condition_3 == 0 || wanted.Condition_3 == deed.Condition_3) &&
+         (wanted.Condition_4 == 0 || wanted.Condition_4 <= deed.Condition_4) &&
+         (wanted.Condition_5 == 0 || wanted.Condition_5 <= deed.Condition_5) &&
+         (wanted.Condition_6 == 0 || wanted.Condition_6 >= deed.Condition_6);
+}
+
+// Adds to a mission's progress; true when that completes it. Currencies count by their amount, all
+// else by the deed.
+bool Count(int& progress, const Struct_MissionCondition& deed, const Struct_S_T_Mission& wanted) {
+  progress += wanted.Condition_3 >= Index_Gold ? deed.Condition_6 : 1;
+  return progress >= wanted.Condition_6;
+}
+
+// Whether records drawn on a day have to be drawn anew. Only the day of the month is kept.
+template <class Records>
+bool DrawDue(const Records& records, bool force, const char* operation) {
+  const auto* first = records.Find(1);
+  if (!first) {
+    Log::Error("Error :: " + std::string(operation) + " : " + std::to_string(records.Count()));
+    return false;
+  }
+  if (!force && first->Day == CommonScr::InterNetDateTime().Day()) return false;
+  return Data().MyProfileData.Level <= static_cast<int>(Data().S_T_Exp_Data.Count());
+}
+
+Struct_DailyMission Draw(const KeyRange& range) {
+  return {.Day = CommonScr::InterNetDateTime().Day(),
+          .MissionKey = TheEngine().random.Int(range.Start, range.End + 1)};
+}
+
+const Numbered<KeyRange, 6>& RangesOfLevel() {
+  return Data().S_T_Exp_Data.At(Data().MyProfileData.Level).DailySM;
+}
+
+bool IsOpen(const Struct_S_T_Mission& mission) {
+  if (mission.Add_CompleteFlg != 0) return false;
+  return mission.Before_Mission == 0 ||
+         Data().MyMissionWorld.At(mission.Before_Mission).Add_CompleteFlg != 0;
+}
+
+}  // namespace
 
 void CommonScr::Set_MissionCondition(const Struct_MissionCondition& deed) {
   TheGame().state.on_deed(deed);
+}
+
+Struct_MissionCondition CommonScr::ByKindOfFish(Struct_MissionCondition deed) {
+  if (deed.Condition_1 < landed || deed.Condition_1 > released) return deed;
+  if (const auto* fish = Data().S_T_Fish_Data.Find(deed.Condition_3))
+    deed.Condition_3 = fish->RecordTabel_FishType;
+  return deed;
+}
+
+void CommonScr::Create_MissionDay(bool f_Force) {
+  auto& missions = Data().MyDailyMission;
+  if (!DrawDue(missions, f_Force, "Set_SelectMissionDay")) return;
+  missions.Clear();
+  for (int slot = 1; slot <= Data().MyDailyMissionMaxCount; slot++)
+    missions.Set(slot, Draw(RangesOfLevel()[slot + 1]));
+  Data().Save_MyDailyMission();
+}
+
+void CommonScr::Create_MissionSpecial(bool f_Force, int f_Key) {
+  auto& missions = Data().MySpecialMission;
+  if (!DrawDue(missions, f_Force, "Set_SelectMissionSpecial")) return;
+  missions.Clear();
+  Struct_SpecialMission drawn = Draw(RangesOfLevel()[1]);
+  if (f_Key >= 1) drawn.MissionKey = f_Key;
+  missions.Set(1, drawn);
+  Data().Save_MySpecialMission();
+}
+
+MissionAdvance CommonScr::AdvanceDaily(const Struct_MissionCondition& deed) {
+  Create_MissionDay(false);
+  MissionAdvance result;
+  bool met = false;
+  auto missions = Data().MyDailyMission;
+  for (auto [slot, mission] : missions) {
+    const auto* wanted = Data().S_T_MissionDay.Find(mission.MissionKey);
+    if (!wanted) Log::Error("MissionDay_Check :: Error : " + std::to_string(mission.MissionKey));
+    if (!wanted || mission.Mission_Complete != 0 || !Meets(deed, *wanted)) continue;
+    result.advanced = Count(mission.Count, deed, *wanted);
+    if (result.advanced) {
+      mission.Mission_Complete = 1;
+      result.completed = mission.MissionKey;
+    }
+    Data().MyDailyMission.Set(slot, mission);
+    met = true;
+  }
+  if (met) Data().Save_MyDailyMission();
+  return result;
+}
+
+MissionAdvance CommonScr::AdvanceWorld(const Struct_MissionCondition& deed) {
+  if (Get_RallyStageFlg()) return {};
+  int first = 0;
+  for (const auto& [key, mission] : Data().MyMissionWorld)
+    if ((first == 0 || key < first) && IsOpen(mission) && Meets(deed, mission)) first = key;
+  if (first == 0) return {};
+  Struct_S_T_Mission mission = Data().MyMissionWorld.At(first);
+  MissionAdvance result{.advanced = true};
+  if (Count(mission.Add_Count, deed, mission)) {
+    mission.Add_CompleteFlg = 1;
+    result.completed = first;
+  }
+  Data().MyMissionWorld.Set(first, mission);
+  Data().Save_MyMissionWorld_Data();
+  return result;
+}
+
+MissionAdvance CommonScr::AdvanceSpecial(const Struct_MissionCondition& deed) {
+  Create_MissionSpecial(false, 0);
+  MissionAdvance result;
+  auto missions = Data().MySpecialMission;
+  for (auto [slot, mission] : missions) {
+    const auto* wanted = Data().S_T_MissionSpecial.Find(mission.MissionKey);
+    if (!wanted || mission.Mission_Complete != 0 || !Meets(deed, *wanted)) continue;
+    if (Count(mission.Count, deed, *wanted)) {
+      mission.Mission_Complete = 1;
+      result.completed = mission.MissionKey;
+    }
+    Data().MySpecialMission.Set(slot, mission);
+    result.advanced = true;
+  }
+  if (result.advanced) Data().Save_MySpecialMission();
+  return result;
 }

@@ -1,5 +1,8 @@
 #pragma once
 
+// Missions count what the player does. Five daily ones and a special one are drawn anew each day;
+// the world missions follow each other.
+
 // Something that the player did and that a mission may count. Where a field means nothing, it is 0.
 struct Struct_MissionCondition {
   int Condition_1 = 0;    // the kind of deed
@@ -10,8 +13,25 @@ struct Struct_MissionCondition {
   int Condition_6 = 0;    // an amount
 };
 
+// What a deed did to one family of missions.
+struct MissionAdvance {
+  bool advanced = false;  // of the daily ones: the last that it met is completed
+  int completed = 0;      // the key of the mission that it completed last, 0 for none
+};
+
 namespace CommonScr {
 
+// Tells the missions of a deed, whatever shows their completion.
 void Set_MissionCondition(const Struct_MissionCondition& deed);
+
+// Missions count kinds of fish where the game reports a fish.
+Struct_MissionCondition ByKindOfFish(Struct_MissionCondition deed);
+MissionAdvance AdvanceDaily(const Struct_MissionCondition& deed);
+MissionAdvance AdvanceWorld(const Struct_MissionCondition& deed);  // only the first that it meets
+MissionAdvance AdvanceSpecial(const Struct_MissionCondition& deed);
+
+// Draw the missions of the day if another day has begun, or in any case.
+void Create_MissionDay(bool f_Force);
+void Create_MissionSpecial(bool f_Force, int f_Key);  // this one, if the key isn't 0
 
 }  // namespace CommonScr

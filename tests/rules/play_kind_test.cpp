@@ -19,8 +19,8 @@ TEST_F(PlayKind, FollowsTheStage) {
   struct {
     int stage;
     bool rally, big_fish, raid;
-  } cases[] = {{90, false, false, false}, {91, true, true, false},   {114, true, true, false},
-               {115, true, false, false}, {139, true, true, false},  {167, true, false, false},
+  } cases[] = {{90, false, false, false}, {91, true, true, false},    {114, true, true, false},
+               {115, true, false, false}, {139, true, true, false},   {167, true, false, false},
                {194, true, false, false}, {195, false, false, false}, {900, false, false, true}};
   for (auto [stage, rally, big_fish, raid] : cases) {
     SaveData::instance->StageMapIndex = stage;

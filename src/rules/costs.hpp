@@ -1,0 +1,43 @@
+#pragma once
+
+#include "rules/vocabulary.hpp"
+
+// What tuning, repairs and purchases cost and how long tuning takes. Nothing is changed here.
+
+// The bonuses of the premium levels, in percent.
+enum class EnumPremiar {
+  None,
+  Exp,
+  Evolution,
+  RodRepair,
+  BaitRepair,
+  LandingGold,
+  PropRepair,
+  ResultSellEco,
+  ResultSellGold,
+  BoosterRepair
+};
+
+namespace CommonScr {
+
+float Get_PermiarValum(EnumPremiar f_Type);
+
+// The seconds to reach this tuning level, for an item by its key in the table of its kind.
+float Get_TuringTime(int f_ItemKey, FishItemType f_Type, int f_TuringLevel, int f_ItemGrade);
+
+// For a bag entry: the price of its next level, and of ending the work at hand at once.
+int Get_TuringGold(int f_MyItemKey);
+int Get_TuringDia(int f_MyItemKey);
+int Get_TuringNowDia(int f_MyItemKey);
+int Set_Grage7ItemTuringValum(int f_TuringGrade, int f_Gold);
+
+// Seconds of tuning left for a bag entry, 0 when it is done; the whole time of the next level while
+// no tuning runs. Clocks are read to the minute, so the last minute counts as over.
+float Get_ProductionTime(int f_MyItemKey);
+
+int Get_RepairGold(int f_MyItemKey);
+int Get_NormalSellMoney(int f_StItemKey);  // in the item shop
+
+FishItemType Get_ItemType(int f_MyItemKey);
+
+}  // namespace CommonScr

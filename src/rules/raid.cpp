@@ -1,0 +1,58 @@
+#include "rules/raid.hpp"
+
+#include <algorithm>
+
+#include "data/data_table.hpp"
+#include "rules/game_state.hpp"
+
+namespace {
+
+constexpr int cleared = 2;
+constexpr int days_to_reopen = 3;
+
+Struct_MyFishRaid& Raid() {
+  return DataTable::instance->MyFishRaid;
+}
+
+bool IsRaidDay() {
+  int weekday = CommonScr::InterNetDateTime().Weekday();
+  return weekday >= 1 && weekday <= 3;
+}
+
+}  // namespace
+
+bool CommonScr::IsRaidOpen() {
+  const DefineData& define = *DefineData::instance;
+  if (!define.BigFishRaid) return false;
+  if (define.DebugBigFishRaidFlg) return true;
+  return IsRaidDay() && (Get_BigFishRaidConnectDay() > days_to_reopen || !Get_ComplateRaid());
+}
+
+bool CommonScr::Get_ComplateRaid() {
+  const auto& steps = Raid().Results[1];
+  return std::all_of(steps.begin(), steps.end(), [](int result) { return result == cleared; });
+}
+
+void CommonScr::EndRaidWeek() {
+  const auto& steps = Raid().Results[1];
+  bool played = std::any_of(steps.begin(), steps.end(), [](int result) { return result != 0; });
+  if (!played || IsRaidDay() || !DefineData::instance->BigFishRaid) return;
+  Raid().Results = {};
+  DataTable::instance->Save_MyFishRaid_Data();
+  DataTable::instance->Save_MyLocalGameData();
+}
+
+int CommonScr::Get_BigFishRaidConnectDay() {
+  const Struct_MyFishRaid& raid = Raid();
+  DateTime opened(raid.End_Year, raid.End_Month, raid.End_Day, raid.End_Hour, raid.End_Minutes);
+  return static_cast<int>(InterNetDateTime().SecondsSince(opened) / 86400);
+}
+
+// The rows of a step are brackets of levels: the first that reaches the player's counts.
+int CommonScr::Get_RaidFishKey(int f_Stage, int f_Step) {
+  const DataTable& data = *DataTable::instance;
+  if (f_Stage < 1 || f_Stage > 5) return 0;
+  for (const auto& [key, row] : data.S_T_FishRaid)
+    if (row.Step == f_Step && row.Level >= data.MyProfileData.Level) return row.Stage[f_Stage].Fish;
+  return 0;
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+// The raid on the week's big fish. It is open from Monday to Wednesday, until all of its steps are
+// cleared.
+namespace CommonScr {
+
+bool IsRaidOpen();
+bool Get_ComplateRaid();
+// From Thursday on the results of the week are cleared; nothing happens where there are none.
+void EndRaidWeek();
+int Get_BigFishRaidConnectDay();  // whole days since the raid window was last opened
+
+// The fish of a stage and step, each 1 to 5, for the player's level; 0 where there is none.
+int Get_RaidFishKey(int f_Stage, int f_Step);
+
+}  // namespace CommonScr

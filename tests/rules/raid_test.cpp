@@ -1,0 +1,51 @@
+#include "rules/raid.hpp"
+
+#include "game_test.hpp"
+
+namespace {
+
+class Raid : public GameTest {
+ protected:
+  void Clear(int stamp_day) {
+    auto& raid = Data().MyFishRaid;
+    raid = {2026, 6, stamp_day, 0, 0};
+    for (int& step : raid.Results[1]) step = 2;
+  }
+};
+
+}  // namespace
+
+TEST_F(Raid, IsOpenEarlyInTheWeekUntilItIsCleared) {
+  struct {
+    int day;  // 15 June 2026 is a Monday
+    bool cleared;
+    int opened;
+    bool open;
+  } cases[] = {{15, false, 15, true},
+               {17, false, 15, true},
+               {18, false, 15, false},
+               {15, true, 13, false},
+               {15, true, 11, true}};
+  for (auto [today, cleared, opened, open] : cases) {
+    Clear(opened);
+    if (!cleared) Data().MyFishRaid.Results[1][3] = 1;
+    CommonScr::InterNetDateTime() = DateTime(2026, 6, today);
+    EXPECT_EQ(CommonScr::IsRaidOpen(), open) << today << " after " << opened;
+  }
+  DefineData::instance->BigFishRaid = 0;
+  CommonScr::InterNetDateTime() = DateTime(2026, 6, 15);
+  EXPECT_FALSE(CommonScr::IsRaidOpen());
+}
+
+TEST_F(Raid, FromThursdayOnTheWeeksResultsAreClearedForGood) {
+  Clear(15);
+  CommonScr::InterNetDateTime() = DateTime(2026, 6, 17);
+  CommonScr::EndRaidWeek();
+  EXPECT_TRUE(CommonScr::Get_ComplateRaid());
+  CommonScr::InterNetDateTime() = DateTime(2026, 6, 18);
+  CommonScr::EndRaidWeek();
+  EXPECT_EQ(Data().MyFishRaid.Results[1][1], 0);
+  Restart();
+  Data().Load_MyFishRaid_Data();
+  EXPECT_EQ(Data().MyFishRaid.Results[1][1], 0);
+}
