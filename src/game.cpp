@@ -2,7 +2,9 @@
 
 #include <SDL_filesystem.h>
 
+#include "app_shell/android_arlam.hpp"
 #include "app_shell/gpg.hpp"
+#include "app_shell/push_notification_controller.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
@@ -48,6 +50,8 @@ Game::Game(const Setup& setup)
   Single<DataTable>("DataTable").GrantDefaultCostumes = CommonScr::Send_DefaultCoustumeItem;
   Single<SoundManger>("SoundManger");
   Single<Gpg>("Gpg");
+  Single<AndroidArlam>("AndroidArlam");
+  Single<PushNotificationController>("PushNotificationController");
 }
 
 Game::~Game() {

@@ -42,7 +42,7 @@ void AppExit::Btn_Yes() {
 }
 
 void AppExit::Btn_No() {
-  SoundManger::instance->SoundPlay(11, 1, false, false);
+  SoundManger::instance->SoundPlay(11);
   OpenWindows(false);
 }
 
