@@ -2,9 +2,13 @@
 
 #include <SDL_filesystem.h>
 
+#include "app_shell/android_arlam.hpp"
+#include "app_shell/gpg.hpp"
+#include "app_shell/push_notification_controller.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
+#include "engine/device/saved_games_folder.hpp"
 #include "rules/mail.hpp"
 
 namespace {
@@ -42,8 +46,12 @@ Game::Game(const Setup& setup)
       saves(setup.saves.empty() ? UsualFolder() : setup.saves) {
   running = this;
   state.define_data = settings.design;
+  engine.saved_games = std::make_unique<SavedGamesFolder>(saves / "cloud");
   Single<DataTable>("DataTable").GrantDefaultCostumes = CommonScr::Send_DefaultCoustumeItem;
   Single<SoundManger>("SoundManger");
+  Single<Gpg>("Gpg");
+  Single<AndroidArlam>("AndroidArlam");
+  Single<PushNotificationController>("PushNotificationController");
 }
 
 Game::~Game() {

@@ -47,7 +47,8 @@ void PlayInWindow(Engine& engine, float seconds) {
   const std::chrono::duration<float> pace(GameTime::frame_seconds);
   engine.sound.OpenDevice();
   auto last = Clock::now();
-  while (ReadInput(engine) && (seconds == 0 || engine.time.real < seconds)) {
+  while (ReadInput(engine) && !engine.device->QuitAsked() &&
+         (seconds == 0 || engine.time.real < seconds)) {
     auto now = Clock::now();
     engine.Frame(std::chrono::duration<float>(now - last).count());
     last = now;
@@ -58,7 +59,8 @@ void PlayInWindow(Engine& engine, float seconds) {
 void PlayHeadless(Engine& engine, float seconds) {
   constexpr float unless_told = 5;
   if (seconds == 0) seconds = unless_told;
-  while (engine.time.real < seconds) engine.Frame(GameTime::frame_seconds);
+  while (engine.time.real < seconds && !engine.device->QuitAsked())
+    engine.Frame(GameTime::frame_seconds);
 }
 
 std::unique_ptr<Window> OpenWindow(const Options& options) {

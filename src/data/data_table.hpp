@@ -238,6 +238,9 @@ class DataTable : public Component {
   Struct_GoogleDataSaveTime MyGoogleDataSaveTime;
   DateTime Load_MyGoogleDataSaveTime();  // the first second of year 1 if there was none
   void Save_MyGoogleDataTime();          // as of now
+  bool Get_MyGoogleDataTime() const;     // true on a device that has never done it
+  // For when records had to begin anew: what the cloud has is worth more than they are.
+  void ForgetGoogleDataTime();
 
   OrderedMap<int, Struct_MyItemData> MyItemData;
   bool MyItem_Loading_Flg = false;

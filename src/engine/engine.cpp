@@ -27,13 +27,16 @@ Engine::Engine(std::vector<std::filesystem::path> asset_folders)
   running = this;
 }
 
-Engine::~Engine() { running = nullptr; }
+Engine::~Engine() {
+  running = nullptr;
+}
 
 void Engine::Frame(float seconds) {
   time.Advance(seconds);
   screen.Run();
   tree.StartNew();
   tree.Update();
+  if (saved_games) saved_games->Run();
   schedule.Run();
   tweens.Run();
   tree.LateUpdate();

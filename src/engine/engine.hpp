@@ -9,6 +9,7 @@
 #include "engine/base/assets.hpp"
 #include "engine/base/random.hpp"
 #include "engine/device/device.hpp"
+#include "engine/device/saved_games.hpp"
 #include "engine/picture/theme.hpp"
 #include "engine/picture/view.hpp"
 #include "engine/scene/game_time.hpp"
@@ -40,6 +41,7 @@ class Engine {
   void Sweep();  // frees what was destroyed
 
   std::unique_ptr<Device> device = std::make_unique<Computer>();
+  std::unique_ptr<SavedGames> saved_games;  // of games that have any
   Assets assets;
   Theme theme;
   Random random;

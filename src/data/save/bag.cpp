@@ -33,6 +33,7 @@ void DataTable::Load_MyItemData() {
     }
     if (!bag.Add(item.Key, item)) Log::Error("MyItemData Error : " + std::to_string(item.Key));
   });
+  if (!stored && files_.WasLost(file)) ForgetGoogleDataTime();
   FinishLoad(MyItem_Loading_Flg, stored && !drop_abilities, [this] { Save_MyItemData(); });
 }
 

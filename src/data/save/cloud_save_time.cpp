@@ -30,6 +30,14 @@ DateTime DataTable::Load_MyGoogleDataSaveTime() {
   return DateTime(1, 1, 1, 1, 1, 1);
 }
 
+bool DataTable::Get_MyGoogleDataTime() const {
+  return !files_.Exists(file);
+}
+
+void DataTable::ForgetGoogleDataTime() {
+  files_.WriteText(file, "");
+}
+
 void DataTable::Save_MyGoogleDataTime() {
   const DateTime now = CommonScr::InterNetDateTime();
   MyGoogleDataSaveTime = {now.Year(), now.Month(), now.Day(), now.Hour(), now.Minute()};

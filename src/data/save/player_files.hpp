@@ -7,8 +7,8 @@
 #include <vector>
 
 #include "data/record.hpp"
-#include "data/save/safe_folder.hpp"
 #include "engine/base/ordered_map.hpp"
+#include "engine/base/safe_folder.hpp"
 
 // The player's files: small, encrypted, each written whole. A file that is there but can't be read
 // is put aside and reported; its record then starts anew, like that of a missing file. One that

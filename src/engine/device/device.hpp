@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 // What the game asks of the machine it runs on.
@@ -15,6 +16,9 @@ class Device {
   virtual void Vibrate() = 0;  // once, briefly
   virtual void Quit() = 0;     // at the end of this frame
   bool QuitAsked() const { return quit_asked_; }
+
+  // Whoever wants to know of messages from the game's makers sets this. A computer gets none.
+  std::function<void(const std::string& sender)> PushReceived;
 
  protected:
   bool quit_asked_ = false;

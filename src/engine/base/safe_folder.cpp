@@ -1,4 +1,4 @@
-#include "data/save/safe_folder.hpp"
+#include "engine/base/safe_folder.hpp"
 
 #include <fcntl.h>
 #include <unistd.h>
