@@ -24,10 +24,7 @@ void ItemBuyWithAFullBag(benchmark::State& state) {
     item.Valum2 = 12.5f;
     data.MyItemData.Set(key, item);
   }
-  for (auto _ : state) {
-    CommonScr::Item_Buy(PriceType::None, entries, 1, true, true);
-    CommonScr::Item_Buy(PriceType::Gold, 0, 1, false, true);
-  }
+  for (auto _ : state) CommonScr::Item_Buy(PriceType::None, entries, 1, true, true);
 }
 BENCHMARK(ItemBuyWithAFullBag)->Unit(benchmark::kMillisecond);
 

@@ -84,6 +84,10 @@ int CommonScr::Get_FirstLanguage() {
   }
 }
 
+std::string CommonScr::GetLocale_Nation() {
+  return TheEngine().device->Locale();
+}
+
 void CommonScr::SetText(Ref<Object> object, int f_Index) {
   SetText(object, Get_Language_Data(f_Index));
 }

@@ -18,7 +18,8 @@ namespace CommonScr {
 std::string Get_Language_Data(int f_Index);
 std::string Get_Language_Data(int f_Index, const std::string& f_Str);
 EnumNationCode Get_NationCode();
-int Get_FirstLanguage();  // that of the device, as the profile numbers it
+int Get_FirstLanguage();         // that of the device, as the profile numbers it
+std::string GetLocale_Nation();  // language and country of the device, such as "ko_KR"
 
 // Writes a text into an object's label.
 void SetText(Ref<Object> object, int f_Index);

@@ -1,0 +1,88 @@
+#include "rules/item_names.hpp"
+
+#include "app_shell/texts.hpp"
+#include "data/data_table.hpp"
+#include "rules/items.hpp"
+
+namespace {
+
+constexpr int text_rod_length_unit = 5278;
+constexpr int text_no_ability = 5938;
+constexpr int currency_grade = 5;  // its colour
+
+struct Currency {
+  int key, name;
+  const char* icon;
+};
+constexpr Currency currencies[] = {
+    {Index_Gold, 5016, "Icon_Gold"},        {Index_Dia, 5018, "Icon_Dia"},
+    {Index_Eco, 5075, "Icon_Eco"},          {Index_GoldKey, 5067, "Icon_GoldKey"},
+    {Index_NorCarbon, 5014, "Icon_Carbon"}, {Index_GoldCarbon, 5015, "Icon_GoldCarbon"},
+    {Index_Stone, 5371, "Icon_Stone"},      {Index_ChPropretyItem, 5784, "Icon_Property"},
+    {Index_RedStone, 5839, "Icon_Stone2"},  {Index_Mythology, 5957, "Icon_Stone3"},
+    {Index_ChPropertyPoint, 5805, ""},
+};
+
+// From AttackMin on.
+constexpr int ability_names[] = {5121, 5122, 5026, 5104, 5105, 5106,
+                                 5107, 5108, 5111, 5112, 5109, 5110};
+
+const Currency* FindCurrency(int key) {
+  auto found = std::ranges::find(currencies, key, &Currency::key);
+  return found == std::end(currencies) ? nullptr : found;
+}
+
+std::string Name(const Struct_S_T_Data_ItemInfo& info, int grade) {
+  std::string name = CommonScr::Get_NameColor(grade);
+  if (info.NameID == 0) return name;
+  name += CommonScr::Get_Language_Data(info.NameID);
+  if (info.ItemType == static_cast<int>(FishItemType::Rod))
+    name += " " + Text::Plain(info.ItemLen) + CommonScr::Get_Language_Data(text_rod_length_unit);
+  return name;
+}
+
+}  // namespace
+
+std::string CommonScr::Get_NameColor(int f_Grade) {
+  constexpr const char* colours[] = {"[FFFFFF]", "[FDFF00]", "[40FF00]", "[00C8FF]",
+                                     "[F869FF]", "[FF6F07]", "[FF0093]"};
+  return f_Grade >= 1 && f_Grade <= std::ssize(colours) ? colours[f_Grade - 1] : "";
+}
+
+std::string CommonScr::Get_StItemName(int f_StItemKey) {
+  if (!DataTable::instance->S_T_Item_Data.Holds(f_StItemKey)) return "";
+  auto info = Get_S_T_Item_Data_InfoData(f_StItemKey);
+  return Name(info, info.ItemGrade);
+}
+
+std::string CommonScr::Get_MyItemName(int f_MyItemKey) {
+  const Struct_MyItemData& item = DataTable::instance->MyItemData.At(f_MyItemKey);
+  return Name(Get_S_T_Item_Data_InfoData(item.ItemKey), item.GradeLevel);
+}
+
+std::string CommonScr::Get_AllItemName(int f_St_ItemKey) {
+  if (DataTable::instance->S_T_Item_Data.Holds(f_St_ItemKey)) return Get_StItemName(f_St_ItemKey);
+  const Currency* currency = FindCurrency(f_St_ItemKey);
+  return Get_NameColor(currency_grade) + (currency ? Get_Language_Data(currency->name) : "");
+}
+
+std::string CommonScr::Get_RodItemName(int f_RodItemKey) {
+  const auto* rod = DataTable::instance->S_T_FishRod_Data.Find(f_RodItemKey);
+  return rod ? Get_NameColor(rod->Grade) + Get_Language_Data(rod->NameID) : "";
+}
+
+std::string CommonScr::Get_ItemIconString(int f_StItemKey) {
+  if (const Currency* currency = FindCurrency(f_StItemKey)) return currency->icon;
+  if (!DataTable::instance->S_T_Item_Data.Holds(f_StItemKey)) return "";
+  return Get_S_T_Item_Data_InfoData(f_StItemKey).IconName;
+}
+
+std::string CommonScr::Get_RandomAbilityItemInfo(int f_MyItemIndex, bool f_ResultFlg) {
+  const auto* item = DataTable::instance->MyItemData.Find(f_MyItemIndex);
+  if (!item) return "";
+  if (item->Valum2 == 0) return Get_Language_Data(text_no_ability);
+  bool known = item->Valum1 >= 1 && item->Valum1 <= std::ssize(ability_names);
+  std::string line = known ? Get_Language_Data(ability_names[item->Valum1 - 1]) : "";
+  line += " : +" + Text::Grouped(item->Valum2, 2) + "%";
+  return f_ResultFlg ? line : "[FFDE00]" + line;
+}
