@@ -5,26 +5,13 @@
 #include <string>
 #include <vector>
 
-#include "data/save/achievements.hpp"
 #include "data/save/auto_options.hpp"
-#include "data/save/bag.hpp"
-#include "data/save/character_property.hpp"
 #include "data/save/cloud_save_time.hpp"
-#include "data/save/crafting.hpp"
-#include "data/save/fish_book.hpp"
-#include "data/save/fish_sizes.hpp"
 #include "data/save/local_game.hpp"
-#include "data/save/luck_shop.hpp"
-#include "data/save/mailbox.hpp"
-#include "data/save/missions.hpp"
-#include "data/save/open_areas.hpp"
 #include "data/save/player_files.hpp"
-#include "data/save/ponds.hpp"
-#include "data/save/profile.hpp"
+#include "data/save/player_state.hpp"
 #include "data/save/promotion.hpp"
-#include "data/save/raid.hpp"
 #include "data/save/rallies.hpp"
-#include "data/save/rod_sets.hpp"
 #include "data/save/version.hpp"
 #include "data/tables/constants.hpp"
 #include "data/tables/contests.hpp"
@@ -46,7 +33,7 @@
 // it out, change it, put it back, and call its Save, which rewrites the record's whole file and is
 // complete when it returns. A load lowers its flag and raises it when the records are there;
 // start-up waits for it.
-class DataTable : public Component {
+class DataTable : public Component, public PlayerState {
  public:
   static DataTable* instance;
 
@@ -206,11 +193,11 @@ class DataTable : public Component {
   static constexpr int UpdataPathVersion = 54;
   static constexpr int UpdataPathVersionLv100 = 96;
   Struct_MyVersion MyVersion;
+  bool UpdatesTo(int version) const { return VersionPatchFlg && MyVersion.Version == version; }
   void Load_MyVersion();  // before any other player file
   void Save_MyVersion();
 
-  // Player records
-  Struct_ProfileData MyProfileData;
+  // Files of the PlayerState, and of what only this device remembers.
   bool MyProFile_Loading_Flg = false;
   void Load_MyProfileData();
   void Save_MyProfileData(std::string_view label = "");
@@ -218,11 +205,9 @@ class DataTable : public Component {
   // about them: what else they own is theirs.
   bool ProfileWasLost() const;
 
-  Struct_MyChProperty MyChPropertyData;
   void Load_MyChPropertyData();
   void Save_MyChProperty();
 
-  Struct_OpenLocalPosititon MyOpenLocalPosition;
   bool MyOpenLocalPosition_Flg = false;
   void Load_MyOpenLocalPosition();
   void Save_MyOpenLocalPosition();
@@ -242,12 +227,10 @@ class DataTable : public Component {
   // For when records had to begin anew: what the cloud has is worth more than they are.
   void ForgetGoogleDataTime();
 
-  OrderedMap<int, Struct_MyItemData> MyItemData;
   bool MyItem_Loading_Flg = false;
   void Load_MyItemData();  // needs the item table: what that lacks is left out
   void Save_MyItemData();
 
-  OrderedMap<int, Struct_MySetItemData> MySetItemData;
   bool MySetItem_Loading_Flg = false;
   void Load_MySetItemData();
   void Save_MySetItemData(std::string_view label = "");
@@ -259,18 +242,14 @@ class DataTable : public Component {
   Struct_AutoOptin Load_MyAutoPlay();
   void Save_MyAutoPlay(Struct_AutoOptin option);
 
-  Struct_MyFishRaid MyFishRaid;
   bool MyFishRaid_Flg = false;
   void Load_MyFishRaid_Data();
   void Save_MyFishRaid_Data();
 
-  Struct_MyLuckShop MyLuckShop;
   bool MyLuckShop_Flg = false;
   void Load_MyLuckShop_Data();
   void Save_MyLuckShop_Data();
 
-  // By area and kind of fish.
-  Numbered<Struct_RecordFishSize, RecordStageCount> MyRecordFishSize_Data;
   bool RecordFish_Loading_Flg = false;
   void Load_MyRecordFishSize_Data();
   void Save_My_RecordFishSize_Data();
@@ -284,44 +263,36 @@ class DataTable : public Component {
   void Save_S_T_RallyGame_MaxCount_Data(int f_Index);
 
   // Lists that start from a table of the game and grow with it.
-  OrderedMap<int, Struct_S_T_Achievement> MyAchievement;  // 1 to 10
   bool Achievement_Loading_Flg = false;
   void Load_My_Achievement_Data();
   void Load_Achievement_Data2();  // what the steps ask for and give, as the game has it now
   void Save_My_Achievement_Data();
 
-  OrderedMap<int, Struct_MyPond> MyPondData;  // by area
   bool MyPond_Loading_Flg = false;
   void Load_MyPond_Data();
   void Save_MyPond_Data();
 
-  OrderedMap<int, Struct_S_T_Mission> MyMissionWorld;  // in the order in which they are played
   bool MissionWorld_Loading_Flg = false;
   void Load_MyMissionWorld_Data();
   void Save_MyMissionWorld_Data();
 
-  OrderedMap<int, Struct_S_T_FishBook> MyFishBook;
   bool FishBoox_Loading_Flg = false;
   void Load_MyFishBook_Data();
   void Save_MyFishBook_Data();
 
-  OrderedMap<int, Struct_S_T_MakeItem> MyMakeItem;
   bool RodProduction_Loading_Flg = false;
   void Load_MyMakeItem_Data();
   void Save_MyMakeItem_Data();
 
   // Lists that start empty.
-  OrderedMap<int, Struct_MailBox> MyMailBox;
   bool MailBox_Loading_Flg = false;
   void Load_MyMailBox_Data();
   void Save_MailBox_Data();
 
-  OrderedMap<int, Struct_DailyMission> MyDailyMission;  // by slot
   bool MyDailyMission_Loading_Flg = false;
   void Load_MyDailyMission();
   void Save_MyDailyMission();
 
-  OrderedMap<int, Struct_SpecialMission> MySpecialMission;  // by slot
   bool MySpecialMission_Loading_Flg = false;
   void Load_MySpecialMission();
   void Save_MySpecialMission();

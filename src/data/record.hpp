@@ -88,6 +88,7 @@ class RowReader {
     cells_.resize(all, "0");
     return true;
   }
+  void Insert(int index, std::string_view value) { cells_.insert(cells_.begin() + index, value); }
 
   template <class... Fields>
   void operator()(Fields&&... fields) {
@@ -174,6 +175,16 @@ class RowWriter {
 
   std::string& text_;
 };
+
+// A record of the player's as any version of the game has written it. One that has grown since then
+// has a ReadStoredRow, which knows its older rows.
+template <IsRecord Record>
+void ReadStored(RowReader& row, Record& record) {
+  if constexpr (requires { record.ReadStoredRow(row); })
+    record.ReadStoredRow(row);
+  else
+    record.Fields(row);
+}
 
 template <IsRecord Record>
 void WriteRow(std::string& text, Record record) {

@@ -159,6 +159,7 @@ TEST_F(CloudTest, ADamagedPlayerFileComesBackFromTheAccount) {
     StartAgain();
     Data().Account_Loading_Flg = true;
     Data().Load_MyProfileData();
+    Data().Load_S_T_Item_Data();
     Data().Load_MyItemData();
     Save("level 1");
     Run(1);

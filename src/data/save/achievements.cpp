@@ -26,45 +26,54 @@ Struct_S_T_Achievement Gather(const Steps& rows, int number, int steps_each) {
   return achievement;
 }
 
+// What the steps ask for and give, as the game has it now. The player's progress stays.
+void Redefine(Achievements& known) {
+  Steps definitions = ReadSteps("S_T_Achievements2");
+  for (int number = 1; number <= achievements; number++) {
+    auto& steps_known = known.At(number).Ach;
+    auto achievement = Gather(definitions, number, steps);
+    for (int step = 1; step <= steps; step++) {
+      achievement.Ach[step].CompleteCount = steps_known[step].CompleteCount;
+      achievement.Ach[step].CompleteFlg = steps_known[step].CompleteFlg;
+    }
+    steps_known = achievement.Ach;
+  }
+}
+
 }  // namespace
+
+int StepsOfEach(size_t stored) {
+  return stored <= 5 * achievements ? 5 : stored <= 6 * achievements ? 6 : steps;
+}
+
+Achievements GatherAchievements(const Steps& stored, bool new_sixth, bool new_seventh) {
+  Steps fresh = ReadSteps("S_T_Achievements");
+  int rows = static_cast<int>(stored.size()), stored_steps = StepsOfEach(stored.size());
+  Achievements gathered;
+  for (int number = 1; number <= achievements; number++) {
+    bool known = number * stored_steps <= rows;
+    auto achievement = known ? Gather(stored, number, stored_steps) : Gather(fresh, number, steps);
+    // The table's rows 51 to 70 serve twice: new sixth and seventh steps start from them.
+    if (!known || stored_steps < 6 || new_sixth) achievement.Ach[6] = fresh[49 + number];
+    if ((known && stored_steps < 7) || new_seventh) achievement.Ach[7] = fresh[59 + number];
+    gathered.Set(number, achievement);
+  }
+  Redefine(gathered);
+  return gathered;
+}
 
 void DataTable::Load_My_Achievement_Data() {
   LoadList(Achievement_Loading_Flg, &DataTable::Save_My_Achievement_Data, [this] {
-    Steps fresh = ReadSteps("S_T_Achievements"), stored;
+    Steps stored;
     files_.ReadRows(file, stored, [](RowReader& row, Steps& rows) { row(rows.emplace_back()); });
-
-    // Steps six and seven came with updates, which also start them anew.
-    int rows = static_cast<int>(stored.size());
-    int stored_steps = rows <= 5 * achievements ? 5 : rows <= 6 * achievements ? 6 : steps;
-    bool new_sixth = VersionPatchFlg && MyVersion.Version == UpdataPathVersion;
-    bool new_seventh = VersionPatchFlg && MyVersion.Version == UpdataPathVersionLv100;
-    bool unchanged = stored_steps == steps && !new_sixth && !new_seventh;
-    for (int number = 1; number <= achievements; number++) {
-      bool known = number * stored_steps <= rows;
-      auto achievement =
-          known ? Gather(stored, number, stored_steps) : Gather(fresh, number, steps);
-      // The table's rows 51 to 70 serve twice: new sixth and seventh steps start from them.
-      if (!known || stored_steps < 6 || new_sixth) achievement.Ach[6] = fresh[49 + number];
-      if ((known && stored_steps < 7) || new_seventh) achievement.Ach[7] = fresh[59 + number];
-      if (!known) unchanged = false;
-      MyAchievement.Set(number, achievement);
-    }
-    Load_Achievement_Data2();
-    return unchanged;
+    bool new_sixth = UpdatesTo(UpdataPathVersion), new_seventh = UpdatesTo(UpdataPathVersionLv100);
+    MyAchievement = GatherAchievements(stored, new_sixth, new_seventh);
+    return stored.size() >= achievements * steps && !new_sixth && !new_seventh;
   });
 }
 
 void DataTable::Load_Achievement_Data2() {
-  Steps definitions = ReadSteps("S_T_Achievements2");
-  for (int number = 1; number <= achievements; number++) {
-    auto& known = MyAchievement.At(number);
-    auto achievement = Gather(definitions, number, steps);
-    for (int step = 1; step <= steps; step++) {
-      achievement.Ach[step].CompleteCount = known.Ach[step].CompleteCount;
-      achievement.Ach[step].CompleteFlg = known.Ach[step].CompleteFlg;
-    }
-    known = achievement;
-  }
+  Redefine(MyAchievement);
 }
 
 void DataTable::Save_My_Achievement_Data() {

@@ -1,6 +1,9 @@
 #pragma once
 
+#include <vector>
+
 #include "data/record.hpp"
+#include "engine/base/ordered_map.hpp"
 
 // A step of an achievement.
 struct AchievementList {
@@ -27,3 +30,14 @@ struct Struct_S_T_Achievement {
   Numbered<AchievementList, 7> Ach;
   FIELDS(Ach)
 };
+
+using Achievements = OrderedMap<int, Struct_S_T_Achievement>;
+
+// Achievements are stored as their steps, one after the other. Older versions had five or six each;
+// the number of all tells which.
+int StepsOfEach(size_t stored);
+
+// What isn't stored begins anew. So do the sixth or seventh steps for everybody with the update
+// that brought them.
+Achievements GatherAchievements(const std::vector<AchievementList>& stored, bool new_sixth = false,
+                                bool new_seventh = false);

@@ -9,42 +9,55 @@ constexpr int max_tuning = 10;
 constexpr KeyRange never_held{10001, 10005};
 
 // The bag leaves out what the item table doesn't hold. Without the table nothing would stay of it.
-void CheckItemTable() {
-  if (DataTable::instance->S_T_Item_Data.Empty()) throw Failure("the bag needs the item table");
+const OrderedMap<int, Struct_S_T_Item>& Items() {
+  const auto& items = DataTable::instance->S_T_Item_Data;
+  if (items.Empty()) throw Failure("the bag needs the item table");
+  return items;
 }
 
 }  // namespace
 
-void DataTable::Load_MyItemData() {
-  CheckItemTable();
-  MyItem_Loading_Flg = false;
-  MyItemData.Clear();
-  bool drop_abilities = VersionPatchFlg && MyVersion.Version == UpdataPathVersionLv100;
-  bool stored = files_.ReadRows(file, MyItemData, [&](RowReader& row, auto& bag) {
-    row.Complete(without_ability, all);
-    Struct_MyItemData item;
-    row(item);
-    if (!S_T_Item_Data.Holds(item.ItemKey)) return;
-    item.TuringLevel = std::min(item.TuringLevel, max_tuning);
-    if (drop_abilities) {
-      item.Valum1 = 0;
-      item.Valum2 = 0;
-      item.Reserved = {};
-    }
-    if (!bag.Add(item.Key, item)) Log::Error("MyItemData Error : " + std::to_string(item.Key));
-  });
-  if (!stored && files_.WasLost(file)) ForgetGoogleDataTime();
-  FinishLoad(MyItem_Loading_Flg, stored && !drop_abilities, [this] { Save_MyItemData(); });
+void Struct_MyItemData::ReadStoredRow(RowReader& row) {
+  row.Complete(without_ability, all);
+  row(*this);
+  TuringLevel = std::min(TuringLevel, max_tuning);
+  if (!DataTable::instance->UpdatesTo(DataTable::UpdataPathVersionLv100)) return;
+  Valum1 = 0;
+  Valum2 = 0;
+  Reserved = {};
 }
 
-void DataTable::Save_MyItemData() {
-  CheckItemTable();
-  std::string text;
-  for (const auto& [key, item] : MyItemData) {
-    if (!S_T_Item_Data.Holds(item.ItemKey)) continue;
+bool Struct_MyItemData::InTheGame() const {
+  return Items().Holds(ItemKey);
+}
+
+void WriteBag(std::string& text, const OrderedMap<int, Struct_MyItemData>& bag) {
+  const auto& items = Items();
+  for (const auto& [key, item] : bag) {
+    if (!items.Holds(item.ItemKey)) continue;
     if (never_held.Holds(item.ItemKey)) Log::Error("Item Err : " + std::to_string(key));
     WriteRow(text, item);
   }
+}
+
+void DataTable::Load_MyItemData() {
+  const auto& items = Items();
+  MyItem_Loading_Flg = false;
+  MyItemData.Clear();
+  bool stored = files_.ReadRows(file, MyItemData, [&](RowReader& row, auto& bag) {
+    Struct_MyItemData item;
+    ReadStored(row, item);
+    if (!items.Holds(item.ItemKey)) return;
+    if (!bag.Add(item.Key, item)) Log::Error("MyItemData Error : " + std::to_string(item.Key));
+  });
+  if (!stored && files_.WasLost(file)) ForgetGoogleDataTime();
+  bool unchanged = stored && !UpdatesTo(UpdataPathVersionLv100);
+  FinishLoad(MyItem_Loading_Flg, unchanged, [this] { Save_MyItemData(); });
+}
+
+void DataTable::Save_MyItemData() {
+  std::string text;
+  WriteBag(text, MyItemData);
   files_.WriteText(file, text);
   MyItem_Loading_Flg = true;
 }

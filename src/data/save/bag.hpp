@@ -2,6 +2,7 @@
 
 #include "data/record.hpp"
 #include "data/save/production.hpp"
+#include "engine/base/ordered_map.hpp"
 
 // What the player holds, an entry for each piece of equipment and each stack.
 struct Struct_MyItemData {
@@ -18,4 +19,10 @@ struct Struct_MyItemData {
   Numbered<int, 8> Reserved;  // carried along
   FIELDS(Key, ItemKey, TuringLevel, GradeLevel, Turingdata, Count, UseFlg, TuringSlotNum, Valum1,
          Valum2, Reserved)
+
+  void ReadStoredRow(RowReader& row);
+  bool InTheGame() const;  // some items have left it; a Failure without the item table
 };
+
+// A row for each item that is still in the game.
+void WriteBag(std::string& text, const OrderedMap<int, Struct_MyItemData>& bag);

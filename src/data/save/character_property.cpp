@@ -5,17 +5,21 @@
 namespace {
 
 constexpr const char* file = "M025.dat";
-constexpr size_t without_costumes = 18, all = 24;
 
-void ReadProperty(RowReader& row, Struct_MyChProperty& property) {
-  row.Complete(without_costumes, all);
-  row(property);
-}
+// The row has grown twice: by the mark, and by the costumes.
+constexpr int without_mark = 17, mark = 2;
+constexpr size_t without_costumes = 18, all = 24;
 
 }  // namespace
 
+void Struct_MyChProperty::ReadStoredRow(RowReader& row) {
+  if (row.Count() == without_mark + 1) row.Insert(mark, "0");
+  row.Complete(without_costumes, all);
+  row(*this);
+}
+
 void DataTable::Load_MyChPropertyData() {
-  if (files_.ReadRows(file, MyChPropertyData, ReadProperty)) return;
+  if (files_.ReadRecord(file, MyChPropertyData)) return;
   MyChPropertyData = {};
   Save_MyChProperty();
 }

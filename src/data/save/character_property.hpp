@@ -34,4 +34,6 @@ struct Struct_MyChProperty {
          BigFishPer, TensionStrength, CriticlaDmage, MakeTime, AttackSpeed, CriticlaPer, TuringTime,
          LandingDmage, DoubleCriticlaPer, EvolutionPer, Costume_Attack, Costume_Combo,
          Costume_CriticlaPer, Costume_DoubleCriticlaPer, Costume_BigFishPer, Costume_EvolutionPer)
+
+  void ReadStoredRow(RowReader& row);
 };

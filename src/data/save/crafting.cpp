@@ -9,18 +9,21 @@ constexpr const char* file = "M020.dat";
 
 }  // namespace
 
+void FollowRecipeTable(OrderedMap<int, Struct_S_T_MakeItem>& recipes) {
+  for (auto [key, recipe] : ReadTable<Struct_S_T_MakeItem>("S_T_MakeItem")) {
+    if (const auto* known = recipes.Find(key)) {
+      recipe.ItemKey = known->ItemKey;
+      recipe.PlayerProd = known->PlayerProd;
+    }
+    recipes.Set(key, recipe);
+  }
+}
+
 void DataTable::Load_MyMakeItem_Data() {
   LoadList(RodProduction_Loading_Flg, &DataTable::Save_MyMakeItem_Data, [this] {
     bool stored = files_.ReadRecords(file, MyMakeItem);
     if (stored && !VersionPatchFlg) return true;
-    for (auto [key, recipe] : ReadTable<Struct_S_T_MakeItem>("S_T_MakeItem")) {
-      // Costs and times follow the table. What a known recipe makes, and the work on it, stay.
-      if (const auto* known = MyMakeItem.Find(key)) {
-        recipe.ItemKey = known->ItemKey;
-        recipe.PlayerProd = known->PlayerProd;
-      }
-      MyMakeItem.Set(key, recipe);
-    }
+    FollowRecipeTable(MyMakeItem);
     return false;
   });
 }

@@ -2,6 +2,7 @@
 
 #include "data/record.hpp"
 #include "data/save/production.hpp"
+#include "engine/base/ordered_map.hpp"
 
 // A recipe, and how far the player is with it.
 struct Struct_S_T_MakeItem {
@@ -24,3 +25,7 @@ struct Struct_S_T_MakeItem {
         CompletedGem, OpenLevelMin, OpenLevelMax);
   }
 };
+
+// Costs and times become those of the game's table, which may also have new recipes. What a known
+// one makes, and the work on it, stay.
+void FollowRecipeTable(OrderedMap<int, Struct_S_T_MakeItem>& recipes);

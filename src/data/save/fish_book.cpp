@@ -6,16 +6,18 @@
 namespace {
 
 constexpr const char* file = "M017.dat";
-constexpr size_t long_list = 66;  // a shorter one takes in what the game has added
 
 }  // namespace
+
+void AddNewRows(OrderedMap<int, Struct_S_T_FishBook>& book) {
+  for (const auto& [key, row] : ReadTable<Struct_S_T_FishBook>("S_T_FishBook")) book.Add(key, row);
+}
 
 void DataTable::Load_MyFishBook_Data() {
   LoadList(FishBoox_Loading_Flg, &DataTable::Save_MyFishBook_Data, [this] {
     files_.ReadRecords(file, MyFishBook);
-    if (MyFishBook.Count() >= long_list && !VersionPatchFlg) return true;
-    for (const auto& [key, row] : ReadTable<Struct_S_T_FishBook>("S_T_FishBook"))
-      MyFishBook.Add(key, row);
+    if (MyFishBook.Count() >= long_fish_book && !VersionPatchFlg) return true;
+    AddNewRows(MyFishBook);
     return false;
   });
 }

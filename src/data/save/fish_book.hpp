@@ -1,6 +1,7 @@
 #pragma once
 
 #include "data/record.hpp"
+#include "engine/base/ordered_map.hpp"
 
 struct BookFish {
   int Key = 0;
@@ -23,3 +24,7 @@ struct Struct_S_T_FishBook {
 
   void ReadTableRow(RowReader& row) { row(Key, StageKey, Step, Fish, RwdIdx, RwdCount); }
 };
+
+// A shorter book takes in the rows that the game has added since.
+inline constexpr size_t long_fish_book = 66;
+void AddNewRows(OrderedMap<int, Struct_S_T_FishBook>& book);

@@ -9,13 +9,18 @@ constexpr size_t without_ability = 12, all = 14;
 
 }  // namespace
 
+void Struct_MailBox::ReadStoredRow(RowReader& row) {
+  row.Complete(without_ability, all);
+  row(*this);
+}
+
 void DataTable::Load_MyMailBox_Data() {
   MailBox_Loading_Flg = false;
   bool older_layout = false;
   files_.ReadRows(file, MyMailBox, [&](RowReader& row, auto& mails) {
-    if (row.Complete(without_ability, all)) older_layout = true;
+    older_layout |= row.Values().size() == without_ability;
     Struct_MailBox mail;
-    row(mail);
+    ReadStored(row, mail);
     mails.Add(mail.Key, mail);
   });
   FinishLoad(MailBox_Loading_Flg, !older_layout, [this] { Save_MailBox_Data(); });

@@ -21,4 +21,6 @@ struct Struct_MailBox {
   float ItemAddCount = 0;
   FIELDS(Key, ItemKey, Count, Type, End_Year, End_Month, End_Day, End_Hour, End_Minute, NewType,
          TuringLevel, Number, ItemAddType, ItemAddCount)
+
+  void ReadStoredRow(RowReader& row);
 };

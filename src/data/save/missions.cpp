@@ -9,7 +9,7 @@ namespace {
 constexpr const char* daily_file = "M018.dat";
 constexpr const char* special_file = "B011.dat";
 constexpr const char* world_file = "M019.dat";
-constexpr size_t long_list = 259;  // a shorter one takes in what the game has added
+constexpr size_t long_list = 259;
 
 // A mission's slot is its place in the file.
 bool ReadSlots(PlayerFiles& files, const char* file, OrderedMap<int, Struct_DailyMission>& slots) {
@@ -48,20 +48,24 @@ void DataTable::Save_MySpecialMission() {
   MySpecialMission_Loading_Flg = true;
 }
 
+bool FollowMissionTable(OrderedMap<int, Struct_S_T_Mission>& missions) {
+  if (missions.Count() >= long_list && !DataTable::instance->VersionPatchFlg) return false;
+  auto table = ReadTable<Struct_S_T_Mission>("S_T_MissionWorld");
+  if (table.Empty()) return false;
+  OrderedMap<int, Struct_S_T_Mission> now;
+  for (auto [key, mission] : table) {
+    mission.Add_TimeDay = CommonScr::InterNetDateTime().Day();
+    const auto* known = missions.Find(key);
+    now.Set(key, known ? *known : mission);
+  }
+  missions = std::move(now);
+  return true;
+}
+
 void DataTable::Load_MyMissionWorld_Data() {
   LoadList(MissionWorld_Loading_Flg, &DataTable::Save_MyMissionWorld_Data, [this] {
     files_.ReadRecords(world_file, MyMissionWorld);
-    if (MyMissionWorld.Count() >= long_list && !VersionPatchFlg) return true;
-    // Which missions there are, and in what order, the table says; those the player has stay
-    // theirs.
-    OrderedMap<int, Struct_S_T_Mission> missions;
-    for (auto [key, mission] : ReadTable<Struct_S_T_Mission>("S_T_MissionWorld")) {
-      mission.Add_TimeDay = CommonScr::InterNetDateTime().Day();
-      const auto* known = MyMissionWorld.Find(key);
-      missions.Set(key, known ? *known : mission);
-    }
-    MyMissionWorld = std::move(missions);
-    return false;
+    return !FollowMissionTable(MyMissionWorld);
   });
 }
 

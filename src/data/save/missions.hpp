@@ -1,6 +1,8 @@
 #pragma once
 
 #include "data/record.hpp"
+#include "data/tables/missions.hpp"
+#include "engine/base/ordered_map.hpp"
 
 // A mission of the day, with a key of S_T_MissionDay.
 struct Struct_DailyMission {
@@ -13,3 +15,8 @@ struct Struct_DailyMission {
 
 // The same with a key of S_T_MissionSpecial.
 using Struct_SpecialMission = Struct_DailyMission;
+
+// Which world missions there are, and in what order, the game's table says; those the player has
+// stay theirs. False if the list is long and this start brings no new tables: it is as it should
+// be.
+bool FollowMissionTable(OrderedMap<int, Struct_S_T_Mission>& missions);

@@ -46,7 +46,7 @@ class PlayerFiles {
   bool ReadRecords(std::string_view name, OrderedMap<int, Record>& holder) {
     return ReadRows(name, holder, [](RowReader& row, OrderedMap<int, Record>& records) {
       Record record;
-      record.Fields(row);
+      ReadStored(row, record);
       int key = record.Key;
       records.Add(key, std::move(record));
     });
@@ -59,7 +59,7 @@ class PlayerFiles {
   }
   template <IsRecord Record>
   bool ReadRecord(std::string_view name, Record& holder) {
-    return ReadRows(name, holder, [](RowReader& row, Record& record) { record.Fields(row); });
+    return ReadRows(name, holder, [](RowReader& row, Record& record) { ReadStored(row, record); });
   }
   template <IsRecord Record>
   void WriteRecord(std::string_view name, const Record& record) {

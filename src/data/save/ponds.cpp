@@ -6,19 +6,23 @@
 namespace {
 
 constexpr const char* file = "M014.dat";
-constexpr size_t long_list = 26;  // a shorter one takes in what the game has added
+constexpr size_t long_list = 26;
 
 }  // namespace
+
+bool AddNewPonds(OrderedMap<int, Struct_MyPond>& ponds) {
+  if (ponds.Count() >= long_list) return false;
+  for (auto [key, pond] : ReadTable<Struct_MyPond>("MyPondData")) {
+    pond.MaxCount = DataTable::instance->Pond_DefCount;
+    ponds.Add(key, pond);
+  }
+  return true;
+}
 
 void DataTable::Load_MyPond_Data() {
   LoadList(MyPond_Loading_Flg, &DataTable::Save_MyPond_Data, [this] {
     files_.ReadRecords(file, MyPondData);
-    if (MyPondData.Count() >= long_list) return true;
-    for (auto [key, pond] : ReadTable<Struct_MyPond>("MyPondData")) {
-      pond.MaxCount = Pond_DefCount;
-      MyPondData.Add(key, pond);
-    }
-    return false;
+    return !AddNewPonds(MyPondData);
   });
 }
 

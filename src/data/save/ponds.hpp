@@ -1,6 +1,7 @@
 #pragma once
 
 #include "data/record.hpp"
+#include "engine/base/ordered_map.hpp"
 
 struct PondFish {
   int Key = 0;  // 0 where the place is empty
@@ -25,3 +26,6 @@ struct Struct_MyPond {
 
   void ReadTableRow(RowReader& row) { row(Key, LocalPointKey); }
 };
+
+// A short list takes in the ponds that the game has added since. False if it is a long one.
+bool AddNewPonds(OrderedMap<int, Struct_MyPond>& ponds);

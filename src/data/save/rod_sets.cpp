@@ -5,7 +5,6 @@
 namespace {
 
 constexpr const char* file = "C006.dat";
-constexpr int places = 12;
 
 }  // namespace
 
@@ -13,7 +12,7 @@ void DataTable::Load_MySetItemData() {
   MySetItem_Loading_Flg = false;
   bool stored = files_.ReadRecords(file, MySetItemData);
   if (!stored)
-    for (int place = 1; place <= places; place++) MySetItemData.Set(place, {.Key = place});
+    for (int place = 1; place <= rod_places; place++) MySetItemData.Set(place, {.Key = place});
   FinishLoad(MySetItem_Loading_Flg, stored, [this] { Save_MySetItemData(); });
 }
 

@@ -2,6 +2,8 @@
 
 #include "data/record.hpp"
 
+inline constexpr int rod_places = 12;
+
 // A place of the rod rack, with the bag keys of what is mounted there; 0 where nothing is.
 struct Struct_MySetItemData {
   int Key = 0;   // 1 to 12
