@@ -64,7 +64,7 @@ void PlayHeadless(Engine& engine, float seconds) {
 std::unique_ptr<Window> OpenWindow(const Options& options) {
   if (options.headless) return Window::InMemory(options.width, options.height);
   try {
-    return Window::OnDisplay("Fishing", options.width, options.height);
+    return Window::OnDisplay("Reedhollow", options.width, options.height);
   } catch (const Failure& failure) {
     throw Failure(std::string(failure.what()) + "; --headless plays without one");
   }

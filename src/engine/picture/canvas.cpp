@@ -229,8 +229,8 @@ SDL_Surface* Canvas::Load(std::string_view name, int width, int height) {
 }
 
 void Canvas::Text(const Spot& spot, std::string_view text, const TextLook& look) {
-  Vec2 box{look.width, look.height};
-  if (text.empty() || spot.alpha <= 0 || (look.height > 0 && Hidden(spot, box))) return;
+  bool boxed = look.width > 0 && look.height > 0;
+  if (text.empty() || (boxed && Hidden(spot, {look.width, look.height}))) return;
   TextLook solid = look;  // a text that fades stays the same picture
   solid.colour.a = 255;
   const Picture& picture = made_->Get(made_->texts, std::tuple(text, solid),

@@ -30,7 +30,8 @@ void DrawObject(const Object& object, Spot spot, Canvas& canvas) {
     if (dynamic_cast<ScrollList*>(widget)) list = widget;
   }
   for (const auto& component : object.Components())
-    if (Widget* widget = component->AsWidget()) widget->Draw(canvas, spot);
+    if (Widget* widget = component->AsWidget())
+      Fence([&] { widget->Draw(canvas, spot); }, [&] { return widget->ClassName() + "::Draw"; });
   if (list) canvas.Clip(spot, list->Size());
   object.EachChild([&](const Object& child) {
     if (Visible(child)) DrawObject(child, child.SpotWithin(spot), canvas);
