@@ -1,12 +1,16 @@
 #include "app_shell/start_notices.hpp"
 
+#include "app_shell/gpg.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "app_shell/texts.hpp"
+#include "cloud_web/text_marks.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "game.hpp"
 
+COMPONENT(UI_BlockPlayer);
 COMPONENT(UI_GpsMessageBox);
+COMPONENT(UpdataMessabeBox);
 COMPONENT(LoadingMessageBox);
 COMPONENT(GoogleplayMsgBox);
 
@@ -31,6 +35,32 @@ void Show(const Component& box, bool shown,
 
 }  // namespace
 
+void UI_BlockPlayer::Created() {
+  OnPress("Windows/Frame/Cafe", &UI_BlockPlayer::Btn_Cafe);
+  OnPress("Windows/Frame/Exit", &UI_BlockPlayer::Btn_Exit);
+}
+
+void UI_BlockPlayer::OpenWindows(bool f_Flg) {
+  Show(*this, f_Flg, {{"Desc", 5635}, {"Cafe/Label", 5637}, {"Exit/Label", 5642}});
+  if (!f_Flg) return;
+  SoundManger::instance->SoundPlay(11);
+  auto frame = Child("Windows/Frame");
+  CommonScr::SetText(frame->Child("Title"), CommonScr::Get_Language_Data(5639) + " - 2");
+  CommonScr::SetText(frame->Child("Version"), DataTable::instance->GameVersion);
+  CommonScr::SetText(frame->Child("Name"),
+                     CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name));
+  frame->Child("Cafe")->Show(!Pages().community.empty());
+}
+
+void UI_BlockPlayer::Btn_Cafe() {
+  SoundManger::instance->SoundPlay(11);
+  Open(Pages().community);
+}
+
+void UI_BlockPlayer::Btn_Exit() {
+  TheEngine().device->Quit();
+}
+
 void UI_GpsMessageBox::Created() {
   OnPress("Windows/Frame/Btn_Com", &UI_GpsMessageBox::Btn_Com);
 }
@@ -43,6 +73,29 @@ void UI_GpsMessageBox::CheckNetWork() {
 void UI_GpsMessageBox::OpenWindows(bool f_Flg) {
   LoopFlg = f_Flg;
   Show(*this, f_Flg, {{"Desc", 5245}, {"Btn_Com/Text", 5068}});
+}
+
+void UpdataMessabeBox::Created() {
+  OnPress("Windows/Frame/Btn_Com", &UpdataMessabeBox::Btn_Com);
+}
+
+void UpdataMessabeBox::OpenWindows(bool f_Flg) {
+  Show(*this, f_Flg, {{"Title", 5613}, {"Desc1", 5611}, {"Desc2", 5612}, {"Btn_Com/Text", 5614}});
+  if (f_Flg)
+    CommonScr::SetText(Child("Windows/Frame/Version"), "APK " + TheGame().settings.app_version);
+}
+
+void UpdataMessabeBox::Btn_Com() {
+  if (!leaving_) StartRoutine(IEnum_Btn_Com());
+}
+
+Routine UpdataMessabeBox::IEnum_Btn_Com() {
+  Busy leaving(leaving_);
+  CommonScr::SetText(Child("Windows/Frame/Desc2"), 5643);
+  Gpg::instance->Save_GoogleCloudData();
+  co_await Until([] { return Gpg::instance->GoogleSaveFlg; });
+  Open(Pages().store);
+  TheEngine().device->Quit();
 }
 
 void LoadingMessageBox::Created() {

@@ -7,6 +7,15 @@
 // The boxes that may stand between a player and the game. All are a panel "Windows" with a "Frame"
 // of texts and buttons.
 
+// The account is on the block list: there is no way on from here.
+class UI_BlockPlayer : public Component {
+ public:
+  void Created() override;
+  void OpenWindows(bool f_Flg);
+  void Btn_Cafe();
+  void Btn_Exit();
+};
+
 // No network. The game goes on when the player has read it; others wait for LoopFlg to fall.
 class UI_GpsMessageBox : public Component {
  public:
@@ -18,6 +27,18 @@ class UI_GpsMessageBox : public Component {
 
   bool LoopFlg = false;
   bool NetWorkFlg = false;
+};
+
+// A newer version is out: saves to the cloud, then leads to the store.
+class UpdataMessabeBox : public Component {
+ public:
+  void Created() override;
+  void OpenWindows(bool f_Flg);
+  void Btn_Com();
+
+ private:
+  Routine IEnum_Btn_Com();
+  bool leaving_ = false;
 };
 
 // Loading takes long: leads to a page that helps.

@@ -88,6 +88,20 @@ std::string CommonScr::GetLocale_Nation() {
   return TheEngine().device->Locale();
 }
 
+std::string CommonScr::Get_ProductionTimeText(float f_TimeData) {
+  int days = static_cast<int>(f_TimeData / 86400);
+  int hours = static_cast<int>(std::fmod(f_TimeData / 3600, 24.0f));
+  int minutes = f_TimeData < 60 ? static_cast<int>(f_TimeData)
+                                : static_cast<int>(std::fmod(f_TimeData / 60, 60.0f));
+  std::string text;
+  if (days >= 1) text += std::to_string(days) + Get_Language_Data(5006);
+  if (hours >= 1) text += std::to_string(hours) + Get_Language_Data(5007);
+  bool room = days < 1 || hours < 1;
+  if (room && (minutes >= 1 || text.empty()))
+    text += std::to_string(minutes) + Get_Language_Data(5008);
+  return text;
+}
+
 void CommonScr::SetText(Ref<Object> object, int f_Index) {
   SetText(object, Get_Language_Data(f_Index));
 }

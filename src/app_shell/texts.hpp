@@ -21,6 +21,9 @@ EnumNationCode Get_NationCode();
 int Get_FirstLanguage();         // that of the device, as the profile numbers it
 std::string GetLocale_Nation();  // language and country of the device, such as "ko_KR"
 
+// Such as "1d 4h" or "12min". Below a minute the seconds stand in the place of minutes.
+std::string Get_ProductionTimeText(float f_TimeData);
+
 // Writes a text into an object's label.
 void SetText(Ref<Object> object, int f_Index);
 void SetText(Ref<Object> object, const std::string& f_Str);

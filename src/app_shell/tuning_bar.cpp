@@ -9,3 +9,7 @@ void CommonScr::Set_SlotTuringGrade(Object& f_Tr, int f_Index) {
     bar->SetScale(step <= f_Index ? 1 : 0);
   }
 }
+
+void CommonScr::SetTuningBar(Object& f_Tr, int f_Valum) {
+  Set_SlotTuringGrade(f_Tr, f_Valum <= 10 ? f_Valum : 0);
+}

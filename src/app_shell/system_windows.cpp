@@ -1,0 +1,244 @@
+#include "app_shell/system_windows.hpp"
+
+#include "app_shell/gpg.hpp"
+#include "app_shell/sound_manger.hpp"
+#include "app_shell/texts.hpp"
+#include "data/data_table.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "game.hpp"
+
+COMPONENT(UI_SystemWindows);
+
+namespace {
+
+constexpr float longest_save = 20;
+
+Struct_ProfileData& Profile() {
+  return DataTable::instance->MyProfileData;
+}
+bool InLobby() {
+  return TheEngine().scenes.Active() == "Lobby";
+}
+void Click() {
+  SoundManger::instance->SoundPlay(11);
+}
+
+}  // namespace
+
+void UI_SystemWindows::Created() {
+  using W = UI_SystemWindows;
+  Bind(Tr_Windows_tr, "Windows");
+  Bind(language_, "Windows/Language");
+  Bind(popup_, "Windows/SavePopup");
+  const std::pair<const char*, void (W::*)()> buttons[] = {
+      {"Frame/Bgm", &W::Btn_Bgm},
+      {"Frame/Sound", &W::Btn_Sound},
+      {"Frame/LandingSound", &W::Btn_LandingSound},
+      {"Frame/SignSound", &W::Btn_SignSound},
+      {"Frame/Vibrate", &W::Btn_Vibrate},
+      {"Frame/Sign", &W::Btn_Sign},
+      {"Frame/LandingGuide", &W::Btn_LandingGuide},
+      {"Frame/Voice", &W::Btn_Voice},
+      {"Frame/Btn_Language", &W::Btn_Language},
+      {"Frame/Btn_Save", &W::Btn_Save},
+      {"Frame/Btn_GameGuide", &W::Btn_GameGuide},
+      {"Frame/Btn_GameUpdateGuide", &W::Btn_GameUpdateGuide},
+      {"Frame/Btn_UI_Back", &W::Btn_UI_Back},
+      {"Language/Frame/Btn_Yes", &W::Btn_LanguageWindows_Yes},
+      {"Language/Frame/Btn_No", &W::Btn_LanguageWindows_No},
+      {"SavePopup/Frame/Btn_Close", &W::Tr_Btn_SavePopupMsg}};
+  for (auto [path, handler] : buttons) OnPress("Windows/" + std::string(path), handler);
+  for (const char* language : {"1", "2", "3", "4"})
+    OnPress("Windows/Language/Frame/" + std::string(language), &W::Btn_LanguageWindows_Select);
+}
+
+void UI_SystemWindows::OpenWindows(bool f_Flg) {
+  OpenFlg = f_Flg;
+  Tr_Windows_tr->Show(f_Flg);
+  CommonScr::Ui().LetMapFollowDrags(!f_Flg);
+  if (!f_Flg) return;
+  Init();
+  OpenSaveData(false);
+  Set_StringSaveDataTime();
+}
+
+void UI_SystemWindows::Init() {
+  const Struct_ProfileData& profile = Profile();
+  const std::tuple<const char*, int, bool> switches[] = {
+      {"Bgm", 5189, profile.System_Bgm == 1},
+      {"Sound", 5188, profile.System_Sound == 1},
+      {"LandingSound", 5644, profile.Valum_9 == 1},
+      {"SignSound", 5645, profile.Valum_10 == 1},
+      {"Vibrate", 5190, profile.System_Vibrate == 1},
+      {"Sign", 5191, profile.System_Sign == 1},
+      {"LandingGuide", 5568, profile.System_Guide != 0},
+      {"Voice", 5718, profile.Valum_13 != 0}};
+  auto frame = Child("Windows/Frame");
+  for (auto [name, text, on] : switches) {
+    CommonScr::SetText(frame->Child(std::string(name) + "/Text"), text);
+    ShowSwitch(name, on);
+  }
+  const std::pair<const char*, int> texts[] = {{"Title", 5280},
+                                               {"Btn_GameGuide/Text", 5646},
+                                               {"Btn_GameUpdateGuide/Text", 5797},
+                                               {"Btn_Save/Text", 5885},
+                                               {"Btn_Language/Img/Text", 5924}};
+  for (auto [path, text] : texts) CommonScr::SetText(frame->Child(path), text);
+  CommonScr::SetText(frame->Child("Version"), DataTable::instance->GameVersion);
+
+  const Addresses& pages = TheGame().settings.addresses;
+  frame->Child("Btn_GameGuide")->Show(!pages.game_guide.empty());
+  frame->Child("Btn_GameUpdateGuide")->Show(!pages.update_notes.empty());
+  frame->Child("Btn_Language")->Show(InLobby());
+  frame->Child("Btn_Save")->Show(InLobby());
+  language_->Hide();
+}
+
+void UI_SystemWindows::Set_StringSaveDataTime() {
+  CommonScr::SetText(Child("Windows/Frame/SaveDay"), Gpg::instance->SaveDay);
+}
+
+void UI_SystemWindows::ShowSwitch(const char* name, bool on) {
+  Child("Windows/Frame/" + std::string(name) + "/Icon")
+      ->Get<Sprite>()
+      ->SetPicture(on ? "Button_On" : "Button_Off");
+}
+
+void UI_SystemWindows::Toggle(const char* name, int& setting) {
+  Click();
+  setting = setting == 0 ? 1 : 0;
+  DataTable::instance->Save_MyProfileData();
+  ShowSwitch(name, setting == 1);
+}
+
+void UI_SystemWindows::Btn_Bgm() {
+  Toggle("Bgm", Profile().System_Bgm);
+  if (Profile().System_Bgm)
+    PlaySceneMusic();
+  else
+    SoundManger::instance->BgmStop();
+}
+
+void UI_SystemWindows::PlaySceneMusic() {
+  constexpr int lobby = 1, fishing = 3;
+  SoundManger::instance->BgmPlay(InLobby() ? lobby : fishing, 1);
+}
+
+void UI_SystemWindows::Btn_Sound() {
+  Toggle("Sound", Profile().System_Sound);
+}
+void UI_SystemWindows::Btn_LandingSound() {
+  Toggle("LandingSound", Profile().Valum_9);
+}
+void UI_SystemWindows::Btn_SignSound() {
+  Toggle("SignSound", Profile().Valum_10);
+}
+void UI_SystemWindows::Btn_Vibrate() {
+  Toggle("Vibrate", Profile().System_Vibrate);
+}
+void UI_SystemWindows::Btn_Sign() {
+  Toggle("Sign", Profile().System_Sign);
+}
+void UI_SystemWindows::Btn_LandingGuide() {
+  Toggle("LandingGuide", Profile().System_Guide);
+}
+void UI_SystemWindows::Btn_Voice() {
+  Toggle("Voice", Profile().Valum_13);
+}
+
+void UI_SystemWindows::Open_LanguageWindows(bool f_Flg) {
+  language_->Show(f_Flg);
+  if (!f_Flg) return;
+  Click();
+  LanguageSelect_Index = Profile().Valum_17;
+  const std::pair<const char*, int> texts[] = {
+      {"Title", 5924},  {"1/Text", 5926}, {"2/Text", 5925},       {"3/Text", 5928},
+      {"4/Text", 5927}, {"Desc", 5929},   {"Btn_Yes/Text", 5068}, {"Btn_No/Text", 5086}};
+  for (auto [path, text] : texts) CommonScr::SetText(language_->Child("Frame")->Child(path), text);
+  Select_Language_CheckImg(LanguageSelect_Index);
+  language_->Child("Loading")->Hide();
+}
+
+void UI_SystemWindows::Btn_LanguageWindows_Select(Object& f_Obj) {
+  if (Text::TryInt(f_Obj.Name(), LanguageSelect_Index))
+    Select_Language_CheckImg(LanguageSelect_Index);
+}
+
+void UI_SystemWindows::Select_Language_CheckImg(int f_Index) {
+  for (int language = 1; language <= 4; language++)
+    language_->Child("Frame/" + std::to_string(language) + "/Check")->Show(language == f_Index);
+}
+
+void UI_SystemWindows::Btn_LanguageWindows_No() {
+  Click();
+  Open_LanguageWindows(false);
+}
+
+void UI_SystemWindows::Btn_LanguageWindows_Yes() {
+  Click();
+  if (LanguageSelect_Index == Profile().Valum_17)
+    Open_LanguageWindows(false);
+  else if (!reloading_)
+    StartRoutine(IEnum_Reload(LanguageSelect_Index));
+}
+
+// The lobby starts anew, and every text with it.
+Routine UI_SystemWindows::IEnum_Reload(int language) {
+  Busy reloading(reloading_);
+  language_->Child("Loading")->Show();
+  co_await Seconds(0.1f);
+  Profile().Valum_17 = language;
+  DataTable::instance->Save_MyProfileData();
+  TheEngine().scenes.Load("Lobby");
+}
+
+void UI_SystemWindows::OpenSaveData(bool f_Flg) {
+  popup_->Show(f_Flg);
+  if (!f_Flg) return;
+  auto frame = popup_->Child("Frame");
+  CommonScr::SetText(frame->Child("Text"), 5643);
+  CommonScr::SetText(frame->Child("Time"), "");
+  CommonScr::SetText(frame->Child("Btn_Close/Text"), 5068);
+  frame->Child("Btn_Close")->Hide();
+  StartRoutine(IEnum_Save());
+}
+
+Routine UI_SystemWindows::IEnum_Save() {
+  co_await Seconds(0.1f);
+  Gpg& cloud = *Gpg::instance;
+  cloud.Btn_SaveButton();
+  for (float waited = 0; waited <= longest_save; waited += TheEngine().time.delta) {
+    if (cloud.GoogleSaveFlg && cloud.GoolgleDataSaveFlg) {
+      Report(5886, "");
+      co_return;
+    }
+    CommonScr::SetText(popup_->Child("Frame/Time"), CommonScr::Get_Language_Data(5888) + " : " +
+                                                        Text::Grouped(waited, 0) +
+                                                        CommonScr::Get_Language_Data(5038));
+    co_await NextFrame();
+  }
+  if (TheEngine().device->NetworkReachable())
+    Report(5887, " Error-B2");
+  else
+    Report(5245, " Error-A1");
+}
+
+void UI_SystemWindows::Report(int text, const std::string& code) {
+  CommonScr::SetText(popup_->Child("Frame/Text"), text);
+  CommonScr::SetText(popup_->Child("Frame/Time"), code);
+  popup_->Child("Frame/Btn_Close")->Show();
+}
+
+void UI_SystemWindows::Btn_GameGuide() {
+  TheEngine().device->OpenAddress(TheGame().settings.addresses.game_guide);
+}
+void UI_SystemWindows::Btn_GameUpdateGuide() {
+  TheEngine().device->OpenAddress(TheGame().settings.addresses.update_notes);
+}
+
+void UI_SystemWindows::Btn_UI_Back() {
+  Click();
+  OpenWindows(false);
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/scene/component.hpp"
+
+// The settings: eight switches, the cloud save, the language, and pages of help.
+class UI_SystemWindows : public Component {
+ public:
+  void Created() override;
+  void OpenWindows(bool f_Flg);
+  void Set_StringSaveDataTime();
+
+  void Btn_Bgm();
+  void Btn_Sound();
+  void Btn_LandingSound();
+  void Btn_SignSound();
+  void Btn_Vibrate();
+  void Btn_Sign();
+  void Btn_LandingGuide();
+  void Btn_Voice();
+
+  void Btn_Language() { Open_LanguageWindows(true); }
+  void Open_LanguageWindows(bool f_Flg);
+  void Btn_LanguageWindows_Select(Object& f_Obj);
+  void Select_Language_CheckImg(int f_Index);
+  void Btn_LanguageWindows_Yes();
+  void Btn_LanguageWindows_No();
+
+  void Btn_Save() { OpenSaveData(true); }
+  void OpenSaveData(bool f_Flg);
+  void Tr_Btn_SavePopupMsg() { OpenSaveData(false); }
+
+  void Btn_GameGuide();
+  void Btn_GameUpdateGuide();
+  void Btn_UI_Back();
+
+  bool OpenFlg = false;
+  int LanguageSelect_Index = 0;
+
+ private:
+  void Init();
+  void ShowSwitch(const char* name, bool on);
+  void Toggle(const char* name, int& setting);
+  void PlaySceneMusic();
+  Routine IEnum_Reload(int language);
+  Routine IEnum_Save();
+  void Report(int text, const std::string& code);
+
+  Ref<Object> Tr_Windows_tr, language_, popup_;
+  bool reloading_ = false;
+};

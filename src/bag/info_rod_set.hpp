@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/scene/component.hpp"
+#include "rules/rod_set_bonus.hpp"
+
+// Shows what the set of a rod grants at 3, 6, 9 and 12 rods, and which of these steps is reached.
+// The bonuses that it works out also count in fights and evolutions.
+class UI_InfoRodSet : public Component {
+ public:
+  void Created() override;
+  void OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey);  // a rod in the bag
+  void OpenWindows_RodKey(bool f_Flg, int f_RodItemKey);    // a rod of the rod table: none reached
+  void Btn_Exit();
+
+  static std::string Set_RodSetDesc(int f_Index, float f_Valum);
+
+  RodSetBonuses bonuses;
+
+ private:
+  void Set_RodSetText(int rod_set, RodSetEffectType reached);
+
+  Ref<Object> Tr_Windows_tr;
+};

@@ -1,0 +1,29 @@
+#include "lobby/lobby_main.hpp"
+
+#include "app_shell/app_exit.hpp"
+#include "app_shell/gpg.hpp"
+#include "app_shell/sound_manger.hpp"
+#include "app_shell/start_notices.hpp"
+#include "data/data_table.hpp"
+#include "engine/engine.hpp"
+#include "rules/game_state.hpp"
+
+COMPONENT(LobbyMain);
+
+void LobbyMain::Start() {
+  SoundManger::instance->SoundAllClear();
+  SoundManger::instance->BgmPlay(1, 1);
+  if (auto box = Find("GpsMessageBox")) box->Get<UI_GpsMessageBox>()->CheckNetWork();
+  SaveData::instance->ChallengeIndex = 0;
+  SaveData::instance->LocalMapIndex = 0;
+
+  std::string& account = DataTable::instance->MyProfileData.GoogleID;
+  if (account == Gpg::instance->GoogleData.Name) return;
+  account = Gpg::instance->GoogleData.Name;
+  DataTable::instance->Save_MyProfileData();
+}
+
+void LobbyMain::Update() {
+  if (!TheEngine().screen.BackHeld()) return;
+  if (auto dialog = Find("AppExit")) dialog->Get<AppExit>()->OpenWindows(true);
+}

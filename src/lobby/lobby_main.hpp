@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/scene/component.hpp"
+
+// Begins the lobby, and asks whether to leave the game when the back key is held.
+class LobbyMain : public Component {
+ public:
+  void Start() override;
+  void Update() override;
+};

@@ -1,0 +1,158 @@
+#include "missions/mission_system.hpp"
+
+#include "app_shell/item_icons.hpp"
+#include "app_shell/scene_manager.hpp"
+#include "app_shell/sound_manger.hpp"
+#include "app_shell/texts.hpp"
+#include "data/data_table.hpp"
+#include "engine/base/log.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/widgets/label.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "game.hpp"
+
+COMPONENT(MissionSystem);
+
+namespace {
+
+constexpr Colour title_colour{255, 108, 0};
+constexpr float slide_seconds = 0.2f;
+
+bool InChallenge() {
+  return SaveData::instance->ChallengeIndex > 0;
+}
+
+}  // namespace
+
+void MissionSystem::Created() {
+  Bind(window_, "Camera/Mission");
+  Bind(slot_1_, "Camera/Mission/1");
+  Bind(slot_2_, "Camera/Mission/2");
+  Bind(exit_, "Camera/Mission/Btn_Exit");
+  OnPress("Camera/Mission/Btn_Exit", &MissionSystem::Btn_Exit);
+  TheGame().state.on_deed = [self = Ref<MissionSystem>(this)](const auto& deed) {
+    if (self) self->Set_MissionCondition(deed);
+  };
+}
+
+bool MissionSystem::Note(MissionAdvance advance, int& key, bool& completed) {
+  completed = advance.completed != 0;
+  if (completed) key = advance.completed;
+  return advance.advanced;
+}
+
+bool MissionSystem::Set_MissionCondition(const Struct_MissionCondition& deed) {
+  Struct_MissionCondition counted = CommonScr::ByKindOfFish(deed);
+  bool daily = Note(CommonScr::AdvanceDaily(counted), Day_Key, Day_CompleteFlg);
+  bool world = Note(CommonScr::AdvanceWorld(counted), World_Key, World_CompleteFlg);
+  Note(CommonScr::AdvanceSpecial(counted), Special_Key, Special_CompleteFlg);
+  OpenResult_MissionSlot();
+  if (Special_CompleteFlg) After(3, &MissionSystem::Invoke_Set_MissionCondition);
+  return world || daily;
+}
+
+bool MissionSystem::Set_MissionDayCondition(const Struct_MissionCondition& deed) {
+  if (InChallenge()) return false;
+  bool advanced =
+      Note(CommonScr::AdvanceDaily(CommonScr::ByKindOfFish(deed)), Day_Key, Day_CompleteFlg);
+  if (Day_CompleteFlg) Open_CompleteWindows(true, Daily, Day_Key);
+  CommonScr::Ui().RefreshMissions();
+  return advanced;
+}
+
+bool MissionSystem::Set_MissionWorldCondition(const Struct_MissionCondition& deed) {
+  if (InChallenge()) return false;
+  bool advanced =
+      Note(CommonScr::AdvanceWorld(CommonScr::ByKindOfFish(deed)), World_Key, World_CompleteFlg);
+  if (World_CompleteFlg) Open_CompleteWindows(true, World, World_Key);
+  CommonScr::Ui().RefreshMissions();
+  return advanced;
+}
+
+bool MissionSystem::Set_MissionSpecialCondition(const Struct_MissionCondition& deed) {
+  if (InChallenge()) return false;
+  bool advanced = Note(CommonScr::AdvanceSpecial(CommonScr::ByKindOfFish(deed)), Special_Key,
+                       Special_CompleteFlg);
+  if (Special_CompleteFlg) Open_CompleteWindows(true, Special, Special_Key);
+  CommonScr::Ui().RefreshMissions();
+  return advanced;
+}
+
+void MissionSystem::OpenResult_MissionSlot() {
+  if (Day_CompleteFlg && World_CompleteFlg)
+    Open_CompleteWindows(true, DailyAndWorld, 0);
+  else if (Day_CompleteFlg)
+    Open_CompleteWindows(true, Daily, Day_Key);
+  else if (World_CompleteFlg)
+    Open_CompleteWindows(true, World, World_Key);
+  CommonScr::Ui().RefreshMissions();
+}
+
+void MissionSystem::Invoke_Set_MissionCondition() {
+  Day_CompleteFlg = World_CompleteFlg = false;
+  Open_CompleteWindows(true, Special, Special_Key);
+}
+
+// A fight with a fish isn't disturbed: the mission is done all the same, its window never shows.
+void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
+  auto camera = Host().Get<CameraMode>();
+  if (!f_Flg) {
+    if (!Open_CompleteWindowsFlg) return;
+    Open_CompleteWindowsFlg = false;
+    camera->OpenCamera(false, DontDestroyMode::None);
+    CommonScr::Ui().ShowSceneWidgets(true);
+    return;
+  }
+  Open_CompleteWindowsFlg = true;
+  if (CommonScr::Ui().IsFighting()) return;
+  CommonScr::Ui().ShowSceneWidgets(false);
+  SoundManger::instance->SoundPlay(34);
+  camera->OpenCamera(true, DontDestroyMode::Mission);
+  CommonScr::SetText(exit_->Child("Text"), 5068);
+  slot_1_->Show(f_Type != None);
+  slot_2_->Show(f_Type == DailyAndWorld);
+  if (f_Type == DailyAndWorld) {
+    Set_Slot(slot_1_, Daily, Day_Key);
+    Set_Slot(slot_2_, World, World_Key);
+  } else if (f_Type != None) {
+    Set_Slot(slot_1_, f_Type, f_Key);
+  }
+  After(Special_CompleteFlg ? 6 : 3, &MissionSystem::Btn_Exit);
+}
+
+void MissionSystem::Set_Slot(Ref<Object> slot, int type, int key) {
+  const DataTable& data = *DataTable::instance;
+  const Struct_S_T_Mission* mission = type == Daily     ? data.S_T_MissionDay.Find(key)
+                                      : type == Special ? data.S_T_MissionSpecial.Find(key)
+                                                        : data.MyMissionWorld.Find(key);
+  if (!mission) {
+    Log::Error(std::string("Set_Slot :: Error / Mission") + (type == World ? "World" : "Day") +
+               "_Key: " + std::to_string(key));
+    return;
+  }
+  auto content = slot->Child("MissionSlot");
+  content->SetScale(0);
+  TheEngine().tweens.Scale(*content, 1, slide_seconds);
+
+  CommonScr::SetText(slot->Child("TypeText"), type == Daily ? 5057 : type == Special ? 5422 : 5058);
+  CommonScr::SetText(content->Child("Title"), mission->TitleNameID);
+  content->Child("Title")->Get<Label>()->SetColour(title_colour);
+  CommonScr::SetText(content->Child("Number"), type == World ? std::to_string(key) : "");
+  std::string count = std::to_string(mission->Condition_6);
+  CommonScr::SetText(content->Child("Count/Text"), count + "/" + count);
+  CommonScr::SetText(content->Child("Desc"), mission->Condition_MentID);
+  CommonScr::SetText(content->Child("State"), 5097);
+  ShowReward(content->Child("Reward"), mission->Rwd_Item, mission->Rwd_Value);
+}
+
+void MissionSystem::ShowReward(Ref<Object> reward, int item, int amount) {
+  reward->Child("Button")->Hide();
+  bool money = item >= Index_Gold;
+  auto goods = reward->Child("Item/Item"), gold = reward->Child("Item/Gold");
+  goods->Show(!money);
+  gold->Show(money);
+  CommonScr::Set_S_T_ItemIcon(money ? gold : goods, item, amount);
+  if (money && item != Index_GoldKey)
+    gold->Child("Bg")->Get<Sprite>()->SetPicture("UI_icon_bg_common_grade1");
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/scene/component.hpp"
+#include "rules/missions.hpp"
+
+// Hears of what the player does, lets the missions count it, and shows a window over the scene when
+// one is completed. It lives through all scenes.
+class MissionSystem : public Component {
+ public:
+  void Created() override;
+
+  // All missions; and each family alone, as the catch results ask for them.
+  bool Set_MissionCondition(const Struct_MissionCondition& deed);
+  bool Set_MissionDayCondition(const Struct_MissionCondition& deed);
+  bool Set_MissionWorldCondition(const Struct_MissionCondition& deed);
+  bool Set_MissionSpecialCondition(const Struct_MissionCondition& deed);
+
+  enum Type { None, Daily, World, DailyAndWorld, Special };
+  void Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key);
+  void OpenResult_MissionSlot();
+  void Btn_Exit() { Open_CompleteWindows(false, None, 0); }
+
+  int Day_Key = 0, World_Key = 0, Special_Key = 0;
+  bool Day_CompleteFlg = false, World_CompleteFlg = false, Special_CompleteFlg = false;
+  bool Open_CompleteWindowsFlg = false;
+
+ private:
+  bool Note(MissionAdvance advance, int& key, bool& completed);
+  void Invoke_Set_MissionCondition();
+  void Set_Slot(Ref<Object> slot, int type, int key);
+  void ShowReward(Ref<Object> reward, int item, int amount);
+
+  Ref<Object> window_, slot_1_, slot_2_, exit_;
+};

@@ -1,0 +1,122 @@
+#include "app_shell/item_icons.hpp"
+#include "app_shell/texts.hpp"
+#include "data/load_order.hpp"
+#include "engine/widgets/bar.hpp"
+#include "engine/widgets/label.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "game_test.hpp"
+#include "missions/mission_system.hpp"
+#include "play.hpp"
+
+namespace {
+
+// The lobby as a player finds it after the start.
+class Lobby : public GameTest {
+ protected:
+  Lobby() {
+    for (const auto& loads : {TitleLoads(), GameLoads()})
+      for (const DataLoad& load : loads) (Data().*load.start)();
+    Data().MyProfileData.Valum_17 = 1;
+    Enter();
+  }
+  void Enter() {
+    game->engine.scenes.Load("Lobby");
+    Run(0.5f);
+  }
+  std::string Picture(std::string_view path) {
+    return game->engine.tree.Find(path)->Get<Sprite>()->Picture();
+  }
+};
+
+}  // namespace
+
+TEST_F(Lobby, TheSettingsSwitchAndKeepWhatTheyControl) {
+  Tap("UI_Menu/UI_BtnSystem");
+  Run(0.3f);
+  Shot("settings");
+  Tap("UI_SystemWindows/Windows/Frame/Vibrate");
+  EXPECT_EQ(Picture("UI_SystemWindows/Windows/Frame/Vibrate/Icon"), "Button_Off");
+  Tap("UI_SystemWindows/Windows/Frame/Btn_UI_Back");
+  EXPECT_FALSE(game->engine.tree.Find("UI_SystemWindows/Windows"));
+  Restart();
+  Data().Load_MyVersion();
+  Data().Load_S_T_Account_Data();
+  Data().Load_MyProfileData();
+  EXPECT_EQ(Data().MyProfileData.System_Vibrate, 0);
+}
+
+TEST_F(Lobby, AnotherLanguageRedrawsIt) {
+  Tap("UI_Menu/UI_BtnSystem");
+  Tap("UI_SystemWindows/Windows/Frame/Btn_Language");
+  Shot("languages");
+  Tap("UI_SystemWindows/Windows/Language/Frame/3");
+  Tap("UI_SystemWindows/Windows/Language/Frame/Btn_Yes");
+  Run(1);
+  Tap("UI_Menu/UI_BtnSystem");
+  EXPECT_EQ(Read("UI_SystemWindows/Windows/Frame/Title"), "設定");
+}
+
+TEST_F(Lobby, TheProfileTellsWhereThePlayerStands) {
+  auto& profile = Data().MyProfileData;
+  profile.Level = 5;
+  profile.Exp = Data().S_T_Exp_Data.At(6).Exp / 4;
+  profile.VipLevel = 99;
+  profile.MaxFish_Size = 35.25f;
+  profile.MaxFish_LocalID = 1;
+  profile.MaxFish_Point = 2;
+  profile.MaxFish_Grade = 3;
+  profile.MaxFish_ID = Data().S_T_Fish_Data.begin()->first;
+  profile.GoogleID = "Ai10";
+  Tap("UI_Menu/UI_BtnProfile");
+  Run(0.3f);
+  Shot("profile");
+  auto text = [](const char* path) {
+    return Read("UI_ProfileWindows/Windows/Frame/" + std::string(path));
+  };
+  EXPECT_FLOAT_EQ(game->engine.tree.Find("UI_ProfileWindows/Windows/Frame/LevelExp")
+                      ->Get<Bar>()
+                      ->Value(),
+                  0.25f);
+  EXPECT_EQ(text("VipExp/Count"), "[FF9900]Max");
+  EXPECT_EQ(profile.VipLevel, Data().GameVipMaxLevel);
+  EXPECT_EQ(text("BigFish/Size"), "35.25cm");
+  EXPECT_EQ(text("BigFish/Point"), "Reed Lake B");
+  EXPECT_EQ(text("Date"), "2026.6.15");
+  Tap("UI_ProfileWindows/Windows/Frame/Btn_Premiar");
+  Run(0.5f);
+  Shot("premium");
+}
+
+TEST_F(Lobby, ACompletedMissionShowsOverTheScene) {
+  game->engine.scenes.Load("Start");
+  Run(0.1f);
+  game->engine.tree.Root().Child("DontDestroy")->Show();
+  Enter();
+  auto [key, mission] = *Data().MyMissionWorld.begin();
+  mission.Add_Count = mission.Condition_6 - 1;
+  Data().MyMissionWorld.Set(key, mission);
+  CommonScr::Set_MissionCondition({mission.Condition_1, mission.Condition_2, mission.Condition_3,
+                                   mission.Condition_4, mission.Condition_5, mission.Condition_6});
+  Run(1);
+  Shot("mission");
+  EXPECT_EQ(Read("DontDestroy/Camera/Mission/1/TypeText"), "World mission");
+  Run(3);
+  EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera/Mission"));
+}
+
+TEST_F(Lobby, ACountingLabelEndsOnItsNumber) {
+  Object& object = game->engine.tree.Root().Add("count");
+  auto owned = std::make_unique<Label>();
+  Ref<Label> label = *owned;
+  object.Attach(std::move(owned));
+  CommonScr::CountNumbering(label, 1, 5000, 1234);
+  EXPECT_EQ(label->Text(), "4,624");
+  Run(1.5f);
+  EXPECT_EQ(label->Text(), "1,234");
+}
+
+TEST_F(Lobby, DurationsAreToldInTheirTwoLargestUnits) {
+  for (auto [seconds, text] : {std::pair{90061, "1d 1h "}, {86460, "1d 1min"}, {59, "59min"},
+                               {3600, "1h "}, {0, "0min"}})
+    EXPECT_EQ(CommonScr::Get_ProductionTimeText(float(seconds)), text) << seconds;
+}
