@@ -25,7 +25,8 @@ class SafeFolder {
   bool Exists(std::string_view name) const { return !Copies(name).empty(); }
 
   // Gives the file to the reader. If that ends in a Failure, the older copy gets its turn. False if
-  // there was none that could be read; what was there is now kept as "name.bad".
+  // there was none that could be read; what was there is now kept as "name.bad". The reader must
+  // not write files.
   bool Read(std::string_view name, const std::function<void(const std::string& bytes)>& read);
   bool WasPutAside(std::string_view name) const;  // some time, as a file that couldn't be read
 
@@ -45,8 +46,8 @@ class SafeFolder {
   std::mutex mutex_;  // guards what follows, and the renaming and removing of files
   std::condition_variable wake_;
   std::set<std::string> waiting_;  // may not be on the disk yet
-  std::vector<int>
-      dropped_;  // deleted, but open: to free their space takes longer than a frame has
+  // Deleted, but still open: freeing their space can take longer than a frame has.
+  std::vector<int> dropped_;
   std::string fault_;
   bool ending_ = false;
   std::thread thread_;
