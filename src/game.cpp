@@ -3,6 +3,7 @@
 #include <SDL_filesystem.h>
 
 #include "app_shell/android_arlam.hpp"
+#include "app_shell/file_notices.hpp"
 #include "app_shell/gpg.hpp"
 #include "app_shell/push_notification_controller.hpp"
 #include "app_shell/sound_manger.hpp"
@@ -54,6 +55,7 @@ Game::Game(const Setup& setup)
   cloud.import_text = [](const std::string& text) {
     return DataTable::instance->Set_StringGoogleData(text, true, false);
   };
+  Single<FileNotices>("FileNotices");
   Single<AndroidArlam>("AndroidArlam");
   Single<PushNotificationController>("PushNotificationController");
 }

@@ -1,5 +1,6 @@
 #include "app_shell/start_main.hpp"
 
+#include "app_shell/gpg.hpp"
 #include "app_shell/language_windows.hpp"
 #include "app_shell/scene_manager.hpp"
 #include "app_shell/sound_manger.hpp"
@@ -116,6 +117,7 @@ void StartMain::Set_LoadingInfo(float f_Index) {
   if (percent < nearly_full) return;
   GameDataLoadTime += TheEngine().time.delta;
   if (GameDataLoadTime <= LoadingWaitingPassTime) return;
+  Gpg::instance->LoadFlg = false;
   loading_desc_->SetColour({255, 255, 0});
 }
 
@@ -136,6 +138,9 @@ Routine StartMain::Load_GameData() {
   }
   LoadCount = 100;
   Set_LoadingInfo(100);
+
+  StartRoutine(IEnum_Cloud());
+  co_await Until([this] { return cloud_done_; });
 
   CommonScr::DrawLoadingText("UserFishSize2 Data");
   LoadCount = 96;

@@ -30,6 +30,7 @@ class StartMain : public Component {
   void Set_Bi();
   Routine IEnum_Set_Bi();
   Routine Load_GameData();
+  Routine IEnum_Cloud();  // the player's game from another device
 
   Ref<Object> Tr_Touch_obj, Tr_DataLaoding_obj, Tr_Title_1_obj, Tr_Title_2_obj;
   Ref<UI_LanguageWindows> Tr_UI_LanguageWindows_obj;
@@ -39,6 +40,7 @@ class StartMain : public Component {
   Ref<Label> loading_text_, loading_count_, loading_desc_;
   Ref<Bar> loading_bar_;
   bool TouchFlg = false;
+  bool cloud_done_ = false;
   float GameDataLoadTime = 0;  // spent with the bar nearly full
 };
 

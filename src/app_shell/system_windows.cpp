@@ -207,7 +207,14 @@ void UI_SystemWindows::OpenSaveData(bool f_Flg) {
 
 Routine UI_SystemWindows::IEnum_Save() {
   co_await Seconds(0.1f);
+  DataTable& data = *DataTable::instance;
   Gpg& cloud = *Gpg::instance;
+  // The text is read back before it is sent: what can't be read must not replace a good copy.
+  auto text = data.Create_StringGoogleData();
+  if (!text || !data.Set_StringGoogleData(*text, false, true)) {
+    Report(5887, "Error-C" + std::to_string(data.DataLoadingCodeNumber));
+    co_return;
+  }
   cloud.Btn_SaveButton();
   for (float waited = 0; waited <= longest_save; waited += TheEngine().time.delta) {
     if (cloud.GoogleSaveFlg && cloud.GoolgleDataSaveFlg) {

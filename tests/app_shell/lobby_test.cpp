@@ -73,10 +73,9 @@ TEST_F(Lobby, TheProfileTellsWhereThePlayerStands) {
   auto text = [](const char* path) {
     return Read("UI_ProfileWindows/Windows/Frame/" + std::string(path));
   };
-  EXPECT_FLOAT_EQ(game->engine.tree.Find("UI_ProfileWindows/Windows/Frame/LevelExp")
-                      ->Get<Bar>()
-                      ->Value(),
-                  0.25f);
+  EXPECT_FLOAT_EQ(
+      game->engine.tree.Find("UI_ProfileWindows/Windows/Frame/LevelExp")->Get<Bar>()->Value(),
+      0.25f);
   EXPECT_EQ(text("VipExp/Count"), "[FF9900]Max");
   EXPECT_EQ(profile.VipLevel, Data().GameVipMaxLevel);
   EXPECT_EQ(text("BigFish/Size"), "35.25cm");
@@ -116,7 +115,7 @@ TEST_F(Lobby, ACountingLabelEndsOnItsNumber) {
 }
 
 TEST_F(Lobby, DurationsAreToldInTheirTwoLargestUnits) {
-  for (auto [seconds, text] : {std::pair{90061, "1d 1h "}, {86460, "1d 1min"}, {59, "59min"},
-                               {3600, "1h "}, {0, "0min"}})
+  for (auto [seconds, text] :
+       {std::pair{90061, "1d 1h "}, {86460, "1d 1min"}, {59, "59min"}, {3600, "1h "}, {0, "0min"}})
     EXPECT_EQ(CommonScr::Get_ProductionTimeText(float(seconds)), text) << seconds;
 }

@@ -1,5 +1,6 @@
 #include "app_shell/start_main.hpp"
 
+#include "engine/widgets/label.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
 
@@ -65,4 +66,20 @@ TEST_F(StartScene, ATableThatCantBeReadStopsTheStartAndIsNamed) {
   Run(10);
   EXPECT_EQ(Scene(), "Start");
   EXPECT_NE(Read("StartMain/DataLoading/Desc").find("S_T_Item"), std::string::npos);
+}
+
+TEST_F(StartScene, ADamagedFileIsNamedOnce) {
+  Data().MyProfileData.Valum_17 = 1;
+  Data().Save_MyProfileData();
+  std::ofstream(folder.path / "C006.dat") << "noise";
+  Restart();
+  Begin();
+  Tap("StartMain/Touch");
+  std::string notice;
+  for (int second = 0; second < 60 && Scene() != "Lobby" && notice.empty(); second++) {
+    Run(1);
+    if (auto toast = game->engine.tree.Find("AndroidToast Singleton Container/Notice/Text"))
+      notice = toast->Get<Label>()->Text();
+  }
+  EXPECT_NE(notice.find("C006.dat"), std::string::npos) << notice;
 }

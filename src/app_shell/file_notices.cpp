@@ -1,0 +1,28 @@
+#include "app_shell/file_notices.hpp"
+
+#include "app_shell/android_toast.hpp"
+#include "app_shell/texts.hpp"
+#include "data/data_table.hpp"
+
+namespace {
+
+constexpr int damaged = 26001, unsaved = 26002;
+
+void Tell(int text, const std::string& files) {
+  AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(text, files), ToastLength::Long);
+}
+
+}  // namespace
+
+void FileNotices::Update() {
+  DataTable& data = *DataTable::instance;
+  if (data.MyProfileData.Valum_17 == 0) return;  // no language is chosen yet
+  if (!data.DamagedFiles.empty()) {
+    std::string names;
+    for (const std::string& file : std::exchange(data.DamagedFiles, {})) names += " " + file;
+    Tell(damaged, names);
+  }
+  if (data.UnsavedFile.empty() || unsaved_told_) return;
+  unsaved_told_ = true;
+  Tell(unsaved, data.UnsavedFile);
+}
