@@ -1,0 +1,90 @@
+"""What all pictures share: shapes in flat colours over one bold dark outline."""
+
+OUTLINE = "#0F1F2F"
+
+
+def number(value):
+    return f"{value:.1f}".rstrip("0").rstrip(".")
+
+
+def points(text):
+    """ "1 2, 3 4" as pairs of numbers, or as threes and so on."""
+    return [tuple(map(float, point.split())) for point in text.split(",")]
+
+
+def polygon(corners):
+    return "M" + " L".join(f"{number(x)} {number(y)}" for x, y in corners) + " Z"
+
+
+def polyline(corners):
+    return polygon(corners)[:-2]
+
+
+def mix(colour, other, share):
+    channels = zip(bytes.fromhex(colour[1:]), bytes.fromhex(other[1:]))
+    return "#" + "".join(f"{round(a + (b - a) * share):02X}" for a, b in channels)
+
+
+def light(colour, share):
+    """Lighter, or darker where the share is below 0."""
+    if share < 0:
+        return mix(colour, "#0B1826", -share)
+    bright = "#" + "".join(
+        f"{min(255, channel * 3 // 2 + 30):02X}" for channel in bytes.fromhex(colour[1:])
+    )
+    return mix(colour, bright, share)
+
+
+def stroke(path, colour, width):
+    return (
+        f'<path d="{path}" fill="none" stroke="{colour}" stroke-width="{number(width)}" '
+        'stroke-linecap="round" stroke-linejoin="round"/>'
+    )
+
+
+class Picture:
+    def __init__(self, width=128, height=128):
+        self.size = width, height
+        self.behind = []
+        self.front = []
+
+    def solid(self, path, fill, outline=6):
+        """A part of the silhouette."""
+        self.behind.append(
+            f'<path d="{path}" fill="{OUTLINE}" stroke="{OUTLINE}" '
+            f'stroke-width="{number(2 * outline)}" stroke-linejoin="round"/>'
+        )
+        self.fill(path, fill)
+
+    def fill(self, path, fill):
+        self.front.append(f'<path d="{path}" fill="{fill}"/>')
+
+    def line(self, path, colour, width):
+        self.front.append(stroke(path, colour, width))
+
+    def disc(self, x, y, radius, fill):
+        self.front.append(
+            f'<circle cx="{number(x)}" cy="{number(y)}" r="{number(radius)}" fill="{fill}"/>'
+        )
+
+    def solid_line(self, path, colour, width):
+        """A thin part of the silhouette."""
+        self.behind.append(stroke(path, OUTLINE, width + 8))
+        self.line(path, colour, width)
+
+    def glint(self, x, y, size, colour="#FFFFFF"):
+        long, short = number(size * 0.76), number(size * 0.24)
+        self.fill(
+            f"M{x} {y - size} l{short} {long} {long} {short} -{long} {short} -{short} {long} "
+            f"-{short} -{long} -{long} -{short} {long} -{short} Z",
+            colour,
+        )
+
+    def write(self, file):
+        width, height = self.size
+        lines = [
+            f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {width} {height}" '
+            f'width="{width}" height="{height}">'
+        ]
+        lines += ["  " + line for line in self.behind + self.front]
+        file.write_text("\n".join(lines + ["</svg>", ""]))
