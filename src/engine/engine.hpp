@@ -9,6 +9,7 @@
 #include "engine/base/assets.hpp"
 #include "engine/base/random.hpp"
 #include "engine/device/device.hpp"
+#include "engine/device/web.hpp"
 #include "engine/picture/theme.hpp"
 #include "engine/picture/view.hpp"
 #include "engine/scene/game_time.hpp"
@@ -32,6 +33,9 @@ class Engine {
   // components, Update, routines and delayed calls, tweens, LateUpdate, drawing, what waits for the
   // end of the frame, and a change of scene, if one is due.
   void Frame(float seconds);
+  // One of the usual length, for a game that nobody watches: it is over as soon as its work is done,
+  // but while an answer from the web is awaited it takes its real time.
+  void Frame();
 
   // A copy of a template, such as "Prefabs/ItemSlot", as the parent's last child. None where there
   // is no such template.
@@ -40,6 +44,7 @@ class Engine {
   void Sweep();  // frees what was destroyed
 
   std::unique_ptr<Device> device = std::make_unique<Computer>();
+  Web web;
   Assets assets;
   Theme theme;
   Random random;

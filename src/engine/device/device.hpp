@@ -1,6 +1,9 @@
 #pragma once
 
+#include <functional>
 #include <string>
+
+#include "engine/base/date_time.hpp"
 
 // What the game asks of the machine it runs on.
 class Device {
@@ -15,6 +18,8 @@ class Device {
   virtual void Vibrate() = 0;  // once, briefly
   virtual void Quit() = 0;     // at the end of this frame
   bool QuitAsked() const { return quit_asked_; }
+
+  std::function<DateTime()> Clock = DateTime::LocalNow;  // tests set their own
 
  protected:
   bool quit_asked_ = false;
