@@ -3,6 +3,7 @@
 #include <SDL_filesystem.h>
 
 #include "app_shell/sound_manger.hpp"
+#include "cloud_web/internet_time.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
 #include "rules/mail.hpp"
@@ -44,6 +45,7 @@ Game::Game(const Setup& setup)
   state.define_data = settings.design;
   Single<DataTable>("DataTable").GrantDefaultCostumes = CommonScr::Send_DefaultCoustumeItem;
   Single<SoundManger>("SoundManger");
+  Single<InternetTime>("InternetTime");
 }
 
 Game::~Game() {
