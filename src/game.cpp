@@ -7,6 +7,7 @@
 #include "app_shell/gpg.hpp"
 #include "app_shell/push_notification_controller.hpp"
 #include "app_shell/sound_manger.hpp"
+#include "cloud_web/internet_time.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/device/saved_games_folder.hpp"
@@ -59,6 +60,7 @@ Game::Game(const Setup& setup)
   Single<FileNotices>("FileNotices");
   Single<AndroidArlam>("AndroidArlam");
   Single<PushNotificationController>("PushNotificationController");
+  Single<InternetTime>("InternetTime");
 }
 
 Game::~Game() {

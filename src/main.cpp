@@ -59,8 +59,7 @@ void PlayInWindow(Engine& engine, float seconds) {
 void PlayHeadless(Engine& engine, float seconds) {
   constexpr float unless_told = 5;
   if (seconds == 0) seconds = unless_told;
-  while (engine.time.real < seconds && !engine.device->QuitAsked())
-    engine.Frame(GameTime::frame_seconds);
+  while (engine.time.real < seconds && !engine.device->QuitAsked()) engine.Frame();
 }
 
 std::unique_ptr<Window> OpenWindow(const Options& options) {

@@ -15,6 +15,7 @@ Settings::Settings(const Assets& assets) {
   if (save_pass_phrase.size() < 16)
     throw Failure("assets/settings.json: save_pass_phrase needs at least 16 characters");
   if (auto pages = json.find("addresses"); pages != json.end()) ReadJson(*pages, addresses);
+  if (auto hosts = json.find("web"); hosts != json.end()) ReadJson(*hosts, web);
   if (auto switches = json.find("design"); switches != json.end()) ReadJson(*switches, design);
 }
 

@@ -17,6 +17,15 @@ struct Addresses {
   FIELDS(terms, privacy, community, loading_help, store, account_app, game_guide, update_notes)
 };
 
+// What the game itself asks over the web. Without a host all that comes from one is off; without a
+// time page the device's clock is the game's.
+struct WebAddresses {
+  std::string host;  // "https://…", a folder with the documents, the form and the backups
+  // Of any page whose host tells the time; the first is for players in Korea.
+  std::string time_page_korea, time_page;
+  FIELDS(host, time_page_korea, time_page)
+};
+
 // What differs between deployments, from assets/settings.json: names, addresses, pass phrases.
 struct Settings {
   explicit Settings(const Assets& assets);
@@ -27,5 +36,6 @@ struct Settings {
   // At least 16 characters. Files written with another one can't be read.
   std::string save_pass_phrase;
   Addresses addresses;
+  WebAddresses web;
   DefineData design;
 };

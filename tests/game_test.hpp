@@ -28,6 +28,7 @@ class GameTest : public testing::Test {
     Log::Clear();
     game = std::make_unique<Game>(setup);
     CommonScr::InterNetDateTime() = DateTime(year, month, day, hour);
+    game->engine.device->Clock = [] { return CommonScr::InterNetDateTime(); };
   }
   // A file that stands in for the game's own, from the next Restart on.
   void WriteAsset(const std::filesystem::path& name, std::string_view text) {
@@ -36,7 +37,7 @@ class GameTest : public testing::Test {
     std::ofstream(file, std::ios::binary) << text;
   }
   void Frames(int count) {
-    for (int i = 0; i < count; i++) game->engine.Frame(GameTime::frame_seconds);
+    for (int i = 0; i < count; i++) game->engine.Frame();
   }
   void Run(float seconds) {
     Frames(static_cast<int>(std::lround(seconds / GameTime::frame_seconds)));

@@ -19,7 +19,7 @@ std::filesystem::path ShotPath(const std::string& name) {
 }
 
 void Frame() {
-  TheEngine().Frame(GameTime::frame_seconds);
+  TheEngine().Frame();
 }
 
 // Where to put the finger on an object.

@@ -2,53 +2,108 @@
 
 #include <nlohmann/json.hpp>
 #include <string>
+#include <utility>
 
 #include "data/record.hpp"
 
 // Fills a record from a JSON object by the names of its fields; a Numbered group Server_Opt reads
 // Server_Opt_1, Server_Opt_2 and so on. A missing name leaves its field alone, an unknown one is
-// ignored, a value of another type is a Failure.
+// ignored, a value of another type or too large a number is a Failure.
 class JsonReader {
  public:
-  JsonReader(const nlohmann::json& object, std::string_view names)
+  explicit JsonReader(const nlohmann::json& object, std::string_view names = "")
       : object_(object), names_(Text::Split(names, ',')) {}
 
   template <class... Fields>
   void operator()(Fields&... fields) {
-    (Read(std::string(Text::Trim(names_[next_++])), fields), ...);
+    (Value(std::string(Text::Trim(names_[next_++])), fields), ...);
   }
 
- private:
   template <class Field>
-  void Read(const std::string& name, Field& field) {
+  void Value(const std::string& name, Field& field) {
     auto value = object_.find(name);
     if (value == object_.end()) return;
-    try {
-      field = value->is_boolean() ? Field(value->template get<bool>() ? 1 : 0)
-                                  : value->template get<Field>();
-    } catch (const nlohmann::json::exception&) {
-      throw Failure(name + " holds " + value->dump());
-    }
-  }
-  void Read(const std::string& name, std::string& field) {
-    auto value = object_.find(name);
-    if (value == object_.end()) return;
-    if (!value->is_string()) throw Failure(name + " holds " + value->dump());
-    field = value->get<std::string>();
+    if (!Take(*value, field)) throw Failure(name + " holds a wrong " + value->type_name());
+    found_++;
   }
   template <class Field, int count>
-  void Read(const std::string& name, Numbered<Field, count>& fields) {
+  void Value(const std::string& name, Numbered<Field, count>& fields) {
     for (int number = 1; number <= count; number++)
-      Read(name + "_" + std::to_string(number), fields[number]);
+      Value(name + "_" + std::to_string(number), fields[number]);
+  }
+
+  int Found() const { return found_; }
+
+ private:
+  // A switch of the settings may be a number for the rules.
+  static bool Take(const nlohmann::json& value, int& field) {
+    if (value.is_boolean()) {
+      field = value.get<bool>() ? 1 : 0;
+      return true;
+    }
+    if (!value.is_number_integer()) return false;
+    bool fits = value.is_number_unsigned() ? std::in_range<int>(value.get<uint64_t>())
+                                           : std::in_range<int>(value.get<int64_t>());
+    if (fits) field = value.get<int>();
+    return fits;
+  }
+  static bool Take(const nlohmann::json& value, float& field) {
+    if (value.is_number()) field = value.get<float>();
+    return value.is_number();
+  }
+  static bool Take(const nlohmann::json& value, std::string& field) {
+    if (value.is_string()) field = value.get<std::string>();
+    return value.is_string();
+  }
+  static bool Take(const nlohmann::json& value, std::vector<std::string>& fields) {
+    if (!value.is_array()) return false;
+    fields.resize(value.size());
+    for (size_t i = 0; i < value.size(); i++)
+      if (!Take(value[i], fields[i])) return false;
+    return true;
   }
 
   const nlohmann::json& object_;
   std::vector<std::string_view> names_;
   size_t next_ = 0;
+  int found_ = 0;
 };
 
+// Writes the fields under the same names, in their order.
+class JsonWriter {
+ public:
+  explicit JsonWriter(std::string_view names = "") : names_(Text::Split(names, ',')) {}
+
+  template <class... Fields>
+  void operator()(Fields&... fields) {
+    (Value(std::string(Text::Trim(names_[next_++])), fields), ...);
+  }
+
+  template <class Field>
+  void Value(const std::string& name, const Field& field) {
+    object_[name] = field;
+  }
+  template <class Field, int count>
+  void Value(const std::string& name, const Numbered<Field, count>& fields) {
+    for (int number = 1; number <= count; number++)
+      Value(name + "_" + std::to_string(number), fields[number]);
+  }
+
+  // A name that is no proper UTF-8 is still written, with marks for what is wrong in it.
+  std::string AsText() const {
+    return object_.dump(-1, ' ', false, nlohmann::ordered_json::error_handler_t::replace);
+  }
+
+ private:
+  nlohmann::ordered_json object_ = nlohmann::ordered_json::object();
+  std::vector<std::string_view> names_;
+  size_t next_ = 0;
+};
+
+// Both answer how many of the fields were there.
 template <IsRecord Record>
-void ReadJson(const nlohmann::json& object, Record& record) {
+int ReadJson(const nlohmann::json& object, Record& record) {
   JsonReader reader(object, Record::field_names);
   record.Fields(reader);
+  return reader.Found();
 }

@@ -48,6 +48,11 @@ void Engine::Frame(float seconds) {
   scenes.Run();
 }
 
+void Engine::Frame() {
+  web.AwaitAnswer(GameTime::frame_seconds);
+  Frame(GameTime::frame_seconds);
+}
+
 Ref<Object> Engine::Instance(std::string_view path, Object& parent) {
   auto instance = layouts.Build(path, parent);
   if (instance) tree.Begin(*instance);

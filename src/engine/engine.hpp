@@ -10,6 +10,7 @@
 #include "engine/base/random.hpp"
 #include "engine/device/device.hpp"
 #include "engine/device/saved_games.hpp"
+#include "engine/device/web.hpp"
 #include "engine/picture/theme.hpp"
 #include "engine/picture/view.hpp"
 #include "engine/scene/game_time.hpp"
@@ -33,6 +34,9 @@ class Engine {
   // components, Update, routines and delayed calls, tweens, LateUpdate, drawing, what waits for the
   // end of the frame, and a change of scene, if one is due.
   void Frame(float seconds);
+  // One of the usual length, for a game that nobody watches: it is over as soon as its work is done,
+  // but while an answer from the web is awaited it takes its real time.
+  void Frame();
 
   // A copy of a template, such as "Prefabs/ItemSlot", as the parent's last child. None where there
   // is no such template.
@@ -42,6 +46,7 @@ class Engine {
 
   std::unique_ptr<Device> device = std::make_unique<Computer>();
   std::unique_ptr<SavedGames> saved_games;  // of games that have any
+  Web web;
   Assets assets;
   Theme theme;
   Random random;

@@ -39,15 +39,19 @@ struct DefineData {
   int EventlLevel_2 = 0, EventlLevelSell_2 = 0;
   // The hours at which the day's events begin: gold, gold, experience.
   float DayEventTime1 = 0, DayEventTime2 = 0, DayEventTime3 = 0;
+  // What the first three places in an area's size records add to experience and gold, in percent.
+  int UserEventReward_A = 0, UserEventReward_B = 0, UserEventReward_C = 0;
   // For developers.
   int DebugDayEventGoldFlg = 0, DebugDayEventExpFlg = 0, DebugPatchFlg = 0, DebugLocalTimeFlg = 0;
   int DebugBigFishRaidFlg = 0;
+  int DebugPlay = 0, DebugWinner_1 = 0, DebugWinner_2 = 0, DebugWinner_3 = 0;
   int DebugKorea = 0, DebugEnglish = 0, DebugChina = 0, DebugJapan = 0;
   FIELDS(PromotionFlg, GahchaBonus_EndYear, GahchaBonus_EndMonth, GahchaBonus_EndDay, EventShopFlg,
          BigFishRaid, EventLevel_1, EventLevelSell_1, EventlLevel_2, EventlLevelSell_2,
-         DayEventTime1, DayEventTime2, DayEventTime3, DebugDayEventGoldFlg, DebugDayEventExpFlg,
-         DebugPatchFlg, DebugLocalTimeFlg, DebugBigFishRaidFlg, DebugKorea, DebugEnglish,
-         DebugChina, DebugJapan)
+         DayEventTime1, DayEventTime2, DayEventTime3, UserEventReward_A, UserEventReward_B,
+         UserEventReward_C, DebugDayEventGoldFlg, DebugDayEventExpFlg, DebugPatchFlg,
+         DebugLocalTimeFlg, DebugBigFishRaidFlg, DebugPlay, DebugWinner_1, DebugWinner_2,
+         DebugWinner_3, DebugKorea, DebugEnglish, DebugChina, DebugJapan)
 };
 
 // The numbers that the web host sets for all players; 0 until they have arrived.
@@ -77,6 +81,8 @@ class GameUi {
   virtual std::optional<bool> Get_TimeDay() const { return {}; }
   virtual bool IsCast(int /*point*/) const { return false; }
   virtual bool IsFighting() const { return false; }  // with a fish on the hook
+  // From the strike until the fish is seen or lost for good. The hour doesn't change meanwhile.
+  virtual bool HoldsClock() const { return false; }
 };
 
 // What the game remembers beside its tables and files.

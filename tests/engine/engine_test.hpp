@@ -16,7 +16,7 @@ class EngineTest : public testing::Test {
   ~EngineTest() override { Log::SetEcho(true); }
 
   void Frames(int count) {
-    for (int i = 0; i < count; i++) engine.Frame(GameTime::frame_seconds);
+    for (int i = 0; i < count; i++) engine.Frame();
   }
   void Run(float seconds) {
     Frames(static_cast<int>(std::lround(seconds / GameTime::frame_seconds)));

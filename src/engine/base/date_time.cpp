@@ -41,12 +41,14 @@ int64_t DateTime::Unix() const {
   return seconds_ + first_day.time_since_epoch().count() * int64_t{86400};
 }
 
-DateTime DateTime::LocalNow() {
-  std::time_t now = std::time(nullptr);
+DateTime DateTime::LocalFromUnix(int64_t seconds) {
+  std::time_t moment = seconds;
   std::tm local{};
-  localtime_r(&now, &local);
-  return FromUnix(now + local.tm_gmtoff);
+  localtime_r(&moment, &local);
+  return FromUnix(seconds + local.tm_gmtoff);
 }
+
+DateTime DateTime::LocalNow() { return LocalFromUnix(std::time(nullptr)); }
 
 int DateTime::Year() const { return static_cast<int>(Calendar(seconds_).year()); }
 int DateTime::Month() const {

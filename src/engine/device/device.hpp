@@ -3,6 +3,8 @@
 #include <functional>
 #include <string>
 
+#include "engine/base/date_time.hpp"
+
 // What the game asks of the machine it runs on.
 class Device {
  public:
@@ -19,6 +21,7 @@ class Device {
 
   // Whoever wants to know of messages from the game's makers sets this. A computer gets none.
   std::function<void(const std::string& sender)> PushReceived;
+  std::function<DateTime()> Clock = DateTime::LocalNow;  // tests set their own
 
  protected:
   bool quit_asked_ = false;
