@@ -49,7 +49,11 @@ Game::Game(const Setup& setup)
   engine.saved_games = std::make_unique<SavedGamesFolder>(saves / "cloud");
   Single<DataTable>("DataTable").GrantDefaultCostumes = CommonScr::Send_DefaultCoustumeItem;
   Single<SoundManger>("SoundManger");
-  Single<Gpg>("Gpg");
+  Gpg& cloud = Single<Gpg>("Gpg");
+  cloud.create_text = [] { return DataTable::instance->Create_StringGoogleData(); };
+  cloud.import_text = [](const std::string& text) {
+    return DataTable::instance->Set_StringGoogleData(text, true, false);
+  };
   Single<AndroidArlam>("AndroidArlam");
   Single<PushNotificationController>("PushNotificationController");
 }

@@ -5,6 +5,7 @@
 #include <fstream>
 
 #include "data/data_table.hpp"
+#include "data/load_order.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/project_folder.hpp"
 #include "game.hpp"
@@ -41,6 +42,14 @@ class GameTest : public testing::Test {
     Frames(static_cast<int>(std::lround(seconds / GameTime::frame_seconds)));
   }
   DataTable& Data() { return *DataTable::instance; }
+  // All tables and player files, as the start does it.
+  void LoadEverything() {
+    for (const DataLoad& load : TitleLoads()) (Data().*load.start)();
+    for (const DataLoad& load : GameLoads()) {
+      (Data().*load.start)();
+      for (int frame = 0; load.flag && !(Data().*load.flag) && frame < 200; frame++) Frames(1);
+    }
+  }
 
   TemporaryFolder folder;  // of the player files
   TemporaryFolder own_assets;

@@ -299,6 +299,23 @@ class DataTable : public Component, public PlayerState {
 
   void Save_AllGameData();  // what the player has won: the records that an import brings
 
+  // The player's state as one text, for the cloud. There is none where the state makes no sense.
+  std::optional<std::string> Create_StringGoogleData();
+  // Takes a text over: whole, or nothing of it, and then a box tells the code of the step that
+  // failed. A device that has saved to the cloud keeps its own state, except in a test.
+  bool Set_StringGoogleData(std::optional<std::string_view> f_Data, bool f_SaveFlg, bool f_TestFlg);
+  int DataLoadingCodeNumber = 0;
+  bool DataLoadingErrorFlg = false;   // the box is open
+  bool GoogleData_LoadFlg = false;    // a text has come, and its state isn't saved yet
+  bool GoogleData_ImportFlg = false;  // it is
+  int GoopgleData_Len = 0;
+  void Save_LocalToGoogleData();
+  void MessageBox(bool f_Flg);
+  // Takes over the profile alone, from a record {"ID": ..., "GameData": the text}.
+  bool Set_AnalysisStringGoogleData(std::optional<std::string_view> f_Data);
+  std::optional<std::string> Deserialize(std::string_view fileName) const;  // any file as it is
+  void Set_BackUpData();  // keeps the text in a file of its own
+
   // What start-up has to tell the player. A table that can't be read whole stops it for good; a
   // player file that can't be read was put aside, and its record starts anew.
   std::string TableFault;
@@ -327,6 +344,9 @@ class DataTable : public Component, public PlayerState {
   // A load that may need a table too. The reader tells whether the records are as their file has
   // them.
   void LoadList(bool& flag, void (DataTable::*save)(), const std::function<bool()>& read);
+
+  void BeginImport();
+  bool ImportFails(const std::exception& fault);
 
   PlayerFiles files_;
 };

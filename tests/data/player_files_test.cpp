@@ -2,7 +2,6 @@
 #include <ostream>
 #include <random>
 
-#include "data/load_order.hpp"
 #include "data/save/container.hpp"
 #include "game_test.hpp"
 
@@ -308,11 +307,7 @@ TEST_F(PlayerFilesTest, APlayersFilesLieWhereThePlatformKeepsThem) {
 
 TEST_F(PlayerFilesTest, TheFirstStartCreatesThemAndTheSecondLeavesThemAlone) {
   auto start = [this] {
-    for (const DataLoad& load : TitleLoads()) (Data().*load.start)();
-    for (const DataLoad& load : GameLoads()) {
-      (Data().*load.start)();
-      for (int frame = 0; load.flag && !(Data().*load.flag) && frame < 1000; frame++) Frames(1);
-    }
+    LoadEverything();
     std::map<std::string, std::string> files;
     for (const auto& entry : fs::directory_iterator(folder.path))
       if (entry.path().extension() == ".dat")

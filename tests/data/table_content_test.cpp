@@ -1,4 +1,3 @@
-#include "data/load_order.hpp"
 #include "game_test.hpp"
 #include "rules/vocabulary.hpp"
 
@@ -9,13 +8,7 @@ namespace {
 
 class TableContent : public GameTest {
  protected:
-  TableContent() {
-    for (const DataLoad& load : TitleLoads()) (data.*load.start)();
-    for (const DataLoad& load : GameLoads()) {
-      (data.*load.start)();
-      for (int frame = 0; load.flag && !(data.*load.flag) && frame < 200; frame++) Frames(1);
-    }
-  }
+  TableContent() { LoadEverything(); }
   ~TableContent() override {
     for (size_t i = 0; i < faults.size() && i < 20; i++) ADD_FAILURE() << faults[i];
     EXPECT_LE(faults.size(), 20u) << "and more of them";

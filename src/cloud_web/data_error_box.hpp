@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/scene/component.hpp"
+
+// Asks a player whose game in the cloud can't be read whether to go on without it. The game stands
+// still until they answer. DataTable::MessageBox shows it.
+class DataErrorBox : public Component {
+ public:
+  void Created() override;
+  void Btn_Msg_Yes();
+  void Btn_Msg_No();
+};
