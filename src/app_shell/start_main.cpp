@@ -85,6 +85,7 @@ Routine StartMain::IEnum_Set_Bi() {
 }
 
 void StartMain::ShowTexts() {
+  CommonScr::FollowLanguage();
   Tr_Ci_obj->SetText(CommonScr::Get_Language_Data(5329));
   Tr_Bi_obj->SetText(CommonScr::Get_Language_Data(5329));
   season_->SetText(CommonScr::Get_Language_Data(5311));

@@ -49,7 +49,9 @@ void UI_BlockPlayer::OpenWindows(bool f_Flg) {
   CommonScr::SetText(frame->Child("Version"), DataTable::instance->GameVersion);
   CommonScr::SetText(frame->Child("Name"),
                      CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name));
-  frame->Child("Cafe")->Show(!Pages().community.empty());
+  bool community = !Pages().community.empty();
+  frame->Child("Cafe")->Show(community);
+  if (!community) frame->Child("Exit")->SetPosition({0, frame->Child("Exit")->Position().y, 0});
 }
 
 void UI_BlockPlayer::Btn_Cafe() {

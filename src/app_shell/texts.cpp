@@ -2,6 +2,7 @@
 
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
+#include "engine/picture/fonts.hpp"
 #include "engine/widgets/label.hpp"
 #include "rules/game_state.hpp"
 
@@ -86,6 +87,14 @@ int CommonScr::Get_FirstLanguage() {
 
 std::string CommonScr::GetLocale_Nation() {
   return TheEngine().device->Locale();
+}
+
+void CommonScr::FollowLanguage() {
+  constexpr int korean = 2, chinese = 4;
+  int language = DataTable::instance->MyProfileData.Valum_17;
+  SetLetters(language == korean    ? Letters::Korean
+             : language == chinese ? Letters::Chinese
+                                   : Letters::Japanese);
 }
 
 std::string CommonScr::Get_ProductionTimeText(float f_TimeData) {

@@ -4,6 +4,7 @@
 #include "app_shell/gpg.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "app_shell/start_notices.hpp"
+#include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "rules/game_state.hpp"
@@ -11,6 +12,7 @@
 COMPONENT(LobbyMain);
 
 void LobbyMain::Start() {
+  CommonScr::FollowLanguage();
   SoundManger::instance->SoundAllClear();
   SoundManger::instance->BgmPlay(1, 1);
   if (auto box = Find("GpsMessageBox")) box->Get<UI_GpsMessageBox>()->CheckNetWork();
