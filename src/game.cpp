@@ -47,6 +47,7 @@ Game::Game(const Setup& setup)
       saves(setup.saves.empty() ? UsualFolder() : setup.saves) {
   running = this;
   state.define_data = settings.design;
+  state.save_to_cloud = [] { Gpg::instance->Save_GoogleCloudData(); };
   engine.saved_games = std::make_unique<SavedGamesFolder>(saves / "cloud");
   Single<DataTable>("DataTable").GrantDefaultCostumes = CommonScr::Send_DefaultCoustumeItem;
   Single<SoundManger>("SoundManger");

@@ -43,7 +43,7 @@ class CloudTest : public GameTest {
   }
   void Save(const std::string& changed) {
     text = changed;
-    Cloud().Save_GoogleCloudData();
+    game->state.save_to_cloud();
   }
   bool NotedAsSaved() {
     bool noted = !Data().Get_MyGoogleDataTime();
