@@ -226,12 +226,6 @@ void Gpg::OnLoadGameDataToRead(std::optional<std::string> bytes) {
 
 void Gpg::Import(const std::string& text) {
   if (!import_text || !import_text(text)) return;
-  // What the import itself leaves to the next save. A rod names its parts by their keys in the bag,
-  // so an old rack would point into the new bag.
-  DataTable& data = *DataTable::instance;
-  data.Save_MySetItemData();
-  data.Save_MySpecialMission();
-  data.Save_MyLuckShop_Data();
   // From here on this device's own records count.
-  data.Save_MyGoogleDataTime();
+  DataTable::instance->Save_MyGoogleDataTime();
 }

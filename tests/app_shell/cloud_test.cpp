@@ -138,12 +138,9 @@ TEST_F(CloudTest, ANewDeviceGoesOnWithTheAccountsGame) {
   EXPECT_EQ(imported, "") << "this device's own records count";
 
   StartAgain(true);
-  Data().MySetItemData.Set(1, {.Key = 1, .Rod = 77});
   ReadAtStart();
   EXPECT_EQ(imported, "level 60");
   StartAgain();
-  Data().Load_MySetItemData();
-  EXPECT_EQ(Data().MySetItemData.At(1).Rod, 77) << "the import leaves the rack to its caller";
   ReadAtStart();
   EXPECT_EQ(imported, "") << "what was played since then must not be undone";
 }
