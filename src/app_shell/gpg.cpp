@@ -1,6 +1,7 @@
 #include "app_shell/gpg.hpp"
 
 #include "app_shell/app_exit.hpp"
+#include "app_shell/system_windows.hpp"
 #include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
@@ -147,6 +148,8 @@ void Gpg::NoteSaveTime() {
   numbers[9] = time.Minute;
   data.Save_MyLocalGameData();
   Set_SaveDay();
+  if (auto settings = Find("UI_SystemWindows"))
+    settings->Get<UI_SystemWindows>()->Set_StringSaveDataTime();
 }
 
 void Gpg::EndSave(const std::string& fault) {

@@ -1,6 +1,8 @@
 #include "app_shell/gpg.hpp"
+#include "app_shell/system_windows.hpp"
 #include "app_shell/unreliable_saved_games.hpp"
 #include "game_test.hpp"
+#include "play.hpp"
 
 using Step = UnreliableSavedGames::Step;
 using Reply = UnreliableSavedGames::Reply;
@@ -14,6 +16,7 @@ class CloudTest : public GameTest {
   // A game on this device's files, or on a new device, with the same account.
   void StartAgain(bool new_device = false) {
     auto versions = account->versions;
+    game.reset();  // it may still be writing there
     if (new_device) std::filesystem::remove_all(folder.path);
     Restart();
     Connect();
@@ -105,6 +108,15 @@ TEST_F(CloudTest, RecordsThatMakeNoSenseAreNotSaved) {
   EXPECT_TRUE(Cloud().GoogleSaveFlg);
   EXPECT_FALSE(Cloud().GoolgleDataSaveFlg);
   EXPECT_EQ(account->versions[0].bytes, "level 2");
+}
+
+TEST_F(CloudTest, TheOpenSettingsWindowTellsTheNewTime) {
+  ReadAtStart();
+  game->engine.Instance("windows/UI_SystemWindows", game->engine.tree.Root());
+  game->engine.tree.Find("UI_SystemWindows")->Get<UI_SystemWindows>()->OpenWindows(true);
+  Save("level 2");
+  Run(1);
+  EXPECT_EQ(Read("UI_SystemWindows/Windows/Frame/SaveDay"), "SaveTime : 2026-06-15 10:00:00");
 }
 
 TEST_F(CloudTest, ChangesInQuickSuccessionShareASaveThatWaits) {
