@@ -34,6 +34,9 @@ class TableContent : public GameTest {
       if (!texts->Holds(key) || texts->At(key).strText.empty())
         return Wrong(row, "S_T_Language lacks " + std::to_string(key));
   }
+  void NeedsPicture(const std::string& row, const std::string& name) {
+    if (!game->engine.assets.Find("images/" + name)) Wrong(row, "no picture \"" + name + "\"");
+  }
   // An item, or a currency.
   void NeedsGoods(const std::string& row, int key) {
     if (key < Index_Gold) return NeedsItem(row, key);
@@ -59,8 +62,7 @@ class TableContent : public GameTest {
     for (const auto& [key, record] : records) {
       NeedsText(Row(table, key), record.NameID);
       NeedsText(Row(table, key), record.DescID);
-      if constexpr (requires { record.IconName; })
-        if (record.IconName.empty()) Wrong(Row(table, key), "no icon");
+      if constexpr (requires { record.IconName; }) NeedsPicture(Row(table, key), record.IconName);
     }
   }
   static std::string Row(const char* table, int key) {
@@ -217,12 +219,15 @@ TEST_F(TableContent, FishAndStages) {
     std::string row = Row("S_T_Fish", key);
     NeedsText(row, fish.FishNameTableId);
     NeedsText(row, fish.Desc);
+    NeedsPicture(row, fish.IconImageName);
     if (!(0 < fish.LimitMinSize && fish.LimitMinSize < fish.MaxSize1 &&
           fish.MaxSize1 <= fish.MaxSize2))
       Wrong(row, "its sizes don't rise");
   }
-  for (const auto& [key, area] : data.S_T_LocalPoint_Data)
+  for (const auto& [key, area] : data.S_T_LocalPoint_Data) {
     NeedsText(Row("S_T_LocalPoint", key), area.LocalPointNameID);
+    NeedsPicture(Row("S_T_LocalPoint", key), area.LocalPointImageName);
+  }
 
   Needs("the raid", "S_T_Stage", data.S_T_Stage_Data, data.RaidStageNumber);
   for (const auto& [key, area] : data.S_T_LocalPoint_Data)
@@ -245,8 +250,10 @@ TEST_F(TableContent, FishAndStages) {
 TEST_F(TableContent, ShopsAndDraws) {
   for (const auto& [key, row] : data.S_T_Shop_Data) NeedsItem(Row("S_T_Shop", key), row.ItemKey);
   int next = 1;
-  for (const auto& [key, row] : data.S_T_CoinShop_Data)
+  for (const auto& [key, row] : data.S_T_CoinShop_Data) {
     if (key != next++) Wrong(Row("S_T_CoinShop", key), "keys go from 1 without gaps");
+    NeedsPicture(Row("S_T_CoinShop", key), row.IconName);
+  }
   for (int slot = 1; slot <= 5; slot++)
     Needs("the game", "S_T_EventShop", data.S_T_EventShop_Data, slot);
   for (const auto& [key, row] : data.S_T_EventShop_Data)
@@ -265,6 +272,7 @@ TEST_F(TableContent, ShopsAndDraws) {
     if (!tabs.contains(package.PackageType)) Wrong(row, "no tab lists it");
     NeedsText(row, package.PackageNameID);
     NeedsText(row, package.EventProduct);
+    NeedsPicture(row, package.EventTextImgName);
     for (const PackageGoods& goods : package.Goods)
       if (goods.Key > 0) NeedsGoods(row, goods.Key);
   }

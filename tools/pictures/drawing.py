@@ -1,6 +1,20 @@
 """What all pictures share: shapes in flat colours over one bold dark outline."""
 
+from contextlib import contextmanager
+from pathlib import Path
+
+FOLDER = Path(__file__).resolve().parents[2] / "assets/images"
 OUTLINE = "#0F1F2F"
+
+pictures = {}
+
+
+def picture(name):
+    def keep(draw):
+        pictures[name] = draw
+        return draw
+
+    return keep
 
 
 def number(value):
@@ -35,11 +49,16 @@ def light(colour, share):
     return mix(colour, bright, share)
 
 
-def stroke(path, colour, width):
+def stroke(path, colour, width, ends='stroke-linecap="round"'):
     return (
         f'<path d="{path}" fill="none" stroke="{colour}" stroke-width="{number(width)}" '
-        'stroke-linecap="round" stroke-linejoin="round"/>'
+        f'{ends} stroke-linejoin="round"/>'
     )
+
+
+def outline(shape):
+    """A shape is a path, or the corners of a polygon: "1 2, 3 4, 5 6"."""
+    return shape if shape[0] == "M" else polygon(points(shape))
 
 
 class Picture:
@@ -48,19 +67,37 @@ class Picture:
         self.behind = []
         self.front = []
 
-    def solid(self, path, fill, outline=6):
+    @contextmanager
+    def placed(self, transform):
+        for shapes in self.behind, self.front:
+            shapes.append(f'<g transform="{transform}">')
+        yield
+        for shapes in self.behind, self.front:
+            shapes.append("</g>")
+
+    def solid(self, shape, fill, edge=6):
         """A part of the silhouette."""
         self.behind.append(
-            f'<path d="{path}" fill="{OUTLINE}" stroke="{OUTLINE}" '
-            f'stroke-width="{number(2 * outline)}" stroke-linejoin="round"/>'
+            f'<path d="{outline(shape)}" fill="{OUTLINE}" stroke="{OUTLINE}" '
+            f'stroke-width="{number(2 * edge)}" stroke-linejoin="round"/>'
         )
-        self.fill(path, fill)
+        self.fill(shape, fill)
 
-    def fill(self, path, fill):
-        self.front.append(f'<path d="{path}" fill="{fill}"/>')
+    def inner(self, shape, fill, edge=4):
+        """A part with an outline of its own, before the rest."""
+        self.line(outline(shape), OUTLINE, 2 * edge)
+        self.fill(shape, fill)
+
+    def fill(self, shape, fill):
+        self.front.append(f'<path d="{outline(shape)}" fill="{fill}"/>')
 
     def line(self, path, colour, width):
         self.front.append(stroke(path, colour, width))
+
+    def rings(self, path, colour, width, thick, gap):
+        """Across a line of that width."""
+        ends = f'stroke-dasharray="{thick} {gap}"'
+        self.front.append(stroke(path, colour, width, ends))
 
     def disc(self, x, y, radius, fill):
         self.front.append(
@@ -80,11 +117,16 @@ class Picture:
             colour,
         )
 
-    def write(self, file):
+    def show(self, name, transform):
+        """Another picture, as it lies in the folder, within this one."""
+        shapes = (FOLDER / f"{name}.svg").read_text().splitlines()[1:-1]
+        self.front += [f'<g transform="{transform}">', *map(str.strip, shapes), "</g>"]
+
+    def write(self, name):
         width, height = self.size
         lines = [
             f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {width} {height}" '
             f'width="{width}" height="{height}">'
         ]
         lines += ["  " + line for line in self.behind + self.front]
-        file.write_text("\n".join(lines + ["</svg>", ""]))
+        (FOLDER / f"{name}.svg").write_text("\n".join(lines + ["</svg>", ""]))

@@ -1,16 +1,6 @@
 """Fish, seen from the side and swimming to the right."""
 
-from drawing import OUTLINE, Picture, light, points, polygon, polyline
-
-fish = {}
-
-
-def species(name):
-    def keep(draw):
-        fish[name] = draw
-        return draw
-
-    return keep
+from drawing import OUTLINE, Picture, light, picture, points, polygon, polyline
 
 
 class Fish(Picture):
@@ -123,7 +113,7 @@ class Fish(Picture):
 # Small ones
 
 
-@species("I_F_1")
+@picture("I_F_1")
 def pale_chub():
     f = Fish(
         "54 56 72, 80 50 78, 108 43 84, 136 39 87, 164 39 86, 192 43 82, 218 51 76, 236 60 70",
@@ -144,7 +134,7 @@ def pale_chub():
     return f
 
 
-@species("I_F_2")
+@picture("I_F_2")
 def topmouth_gudgeon():
     f = Fish(
         "54 57 73, 84 52 79, 114 45 85, 144 42 87, 172 44 85, 200 49 79, 222 54 72, 236 57 64",
@@ -165,7 +155,7 @@ def topmouth_gudgeon():
     return f
 
 
-@species("I_F_3")
+@picture("I_F_3")
 def bitterling():
     f = Fish(
         "62 54 72, 84 42 84, 108 28 96, 134 21 102, 160 23 99, 184 33 90, 206 46 80, 222 57 70",
@@ -185,7 +175,7 @@ def bitterling():
     return f
 
 
-@species("I_F_4")
+@picture("I_F_4")
 def loach():
     f = Fish(
         "46 60 76, 68 65 86, 92 66 92, 116 61 90, 140 52 83, 164 43 74, 188 40 69, 210 44 69, "
@@ -213,7 +203,7 @@ def loach():
 # Others
 
 
-@species("I_F_29")
+@picture("I_F_29")
 def yellow_catfish():
     f = Fish(
         "54 56 72, 80 51 78, 108 44 84, 136 36 89, 162 34 92, 190 41 90, 214 51 86, 234 64 80",
@@ -239,7 +229,7 @@ def yellow_catfish():
     return f
 
 
-@species("I_F_32")
+@picture("I_F_32")
 def catfish():
     f = Fish(
         "40 58 70, 70 52 76, 100 45 82, 130 38 88, 160 33 94, 188 33 98, 212 40 98, 232 52 92, "
@@ -263,7 +253,7 @@ def catfish():
     return f
 
 
-@species("I_F_37")
+@picture("I_F_37")
 def rainbow_trout():
     f = Fish(
         "54 52 74, 82 46 80, 110 39 87, 138 34 91, 166 34 91, 194 39 87, 218 49 80, 238 61 74",
@@ -288,7 +278,7 @@ def rainbow_trout():
     return f
 
 
-@species("I_F_40")
+@picture("I_F_40")
 def eel():
     f = Fish(
         "14 63 65, 33 73 84, 52 79 97, 71 77 102, 90 65 97, 109 50 85, 128 35 69, 147 26 56, "
@@ -328,17 +318,17 @@ def crucian(colours, fin, scale):
     return f
 
 
-@species("I_F_41")
+@picture("I_F_41")
 def crucian_carp():
     return crucian("#4E5230 #94853F #E8D69C", "#5F5B34", "#5D5426")
 
 
-@species("I_F_42")
+@picture("I_F_42")
 def white_crucian_carp():
     return crucian("#9AA7A4 #EEF0E6 #FFFFFF", "#D7B9A8", "#B4BDB6")
 
 
-@species("I_F_43")
+@picture("I_F_43")
 def golden_crucian_carp():
     f = crucian("#E8701A #FFB21F #FFE98C", "#F2571E", "#D9780F")
     f.glint(120, 44, 13)
@@ -346,7 +336,7 @@ def golden_crucian_carp():
     return f
 
 
-@species("I_F_44")
+@picture("I_F_44")
 def silver_crucian_carp():
     f = crucian("#3A5F94 #8FB4DE #E6F2FF", "#4A74A8", "#EAF5FF")
     f.glint(120, 44, 13)
@@ -382,14 +372,14 @@ def carp_face(f, fin):
     return f
 
 
-@species("I_F_45")
+@picture("I_F_45")
 def common_carp():
     f = carp("#6E6A2E #C79A3A #F5E1A0", "#D2602A")
     f.scales("#80621F", 76, 180)
     return carp_face(f, "#D2602A")
 
 
-@species("I_F_46")
+@picture("I_F_46")
 def mirror_carp():
     f = carp("#5E4A38 #A47E5A #EBCFA8", "#8A5A3C")
     for x, down, size in points(
@@ -403,7 +393,7 @@ def mirror_carp():
     return carp_face(f, "#8A5A3C")
 
 
-@species("I_F_47")
+@picture("I_F_47")
 def grass_carp():
     f = Fish(
         "54 54 74, 82 49 80, 110 43 86, 138 39 90, 166 39 90, 194 42 87, 218 50 82, 234 60 76, "
@@ -424,7 +414,7 @@ def grass_carp():
     return f
 
 
-@species("I_F_48")
+@picture("I_F_48")
 def bluegill():
     f = Fish(
         "66 52 74, 86 36 88, 110 24 101, 138 19 107, 164 23 104, 188 36 94, 208 50 82, 222 60 74",
@@ -448,7 +438,7 @@ def bluegill():
     return f
 
 
-@species("I_F_49")
+@picture("I_F_49")
 def largemouth_bass():
     f = Fish(
         "52 53 74, 78 46 80, 106 38 88, 134 32 94, 162 31 97, 188 35 97, 212 43 94, 232 54 90, "
@@ -476,7 +466,7 @@ def largemouth_bass():
     return f
 
 
-@species("I_F_50")
+@picture("I_F_50")
 def snakehead():
     f = Fish(
         "42 56 76, 70 52 80, 100 48 84, 130 45 87, 160 44 88, 186 44 87, 210 48 84, 230 56 80, "
@@ -500,7 +490,7 @@ def snakehead():
     return f
 
 
-@species("I_F_51")
+@picture("I_F_51")
 def mandarin_fish():
     f = Fish(
         "54 54 76, 80 44 84, 106 31 94, 134 23 101, 160 25 101, 184 36 96, 206 48 90, 226 58 84, "
@@ -528,7 +518,7 @@ def mandarin_fish():
     return f
 
 
-@species("I_F_52")
+@picture("I_F_52")
 def silver_carp():
     f = Fish(
         "54 52 72, 80 44 82, 108 35 94, 136 30 102, 164 30 103, 190 34 98, 214 42 88, 232 50 76, "
@@ -550,7 +540,7 @@ def silver_carp():
     return f
 
 
-@species("I_F_55")
+@picture("I_F_55")
 def sturgeon():
     f = Fish(
         "44 50 62, 70 50 72, 98 47 80, 126 44 86, 154 42 89, 180 44 88, 204 50 83, 226 58 76, "
