@@ -8,6 +8,7 @@
 #include "app_shell/push_notification_controller.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "cloud_web/internet_time.hpp"
+#include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/device/saved_games_folder.hpp"
@@ -60,6 +61,7 @@ Game::Game(const Setup& setup)
   Single<FileNotices>("FileNotices");
   Single<AndroidArlam>("AndroidArlam");
   Single<PushNotificationController>("PushNotificationController");
+  Single<WebData>("WebData");
   Single<InternetTime>("InternetTime");
 }
 

@@ -85,6 +85,10 @@ int CommonScr::Get_FirstLanguage() {
   }
 }
 
+std::string CommonScr::Get_NumberFormatInfo() {
+  return Get_NationCode() == EnumNationCode::Korea ? "₩" : "$";
+}
+
 std::string CommonScr::GetLocale_Nation() {
   return TheEngine().device->Locale();
 }
