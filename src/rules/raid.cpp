@@ -44,7 +44,10 @@ void CommonScr::EndRaidWeek() {
 
 int CommonScr::Get_BigFishRaidConnectDay() {
   const Struct_MyFishRaid& raid = Raid();
-  DateTime opened(raid.End_Year, raid.End_Month, raid.End_Day, raid.End_Hour, raid.End_Minutes);
+  DateTime opened;  // stays in year 1 for a player who has never seen the raid
+  if (DateTime::IsDate(raid.End_Year, raid.End_Month, raid.End_Day, raid.End_Hour,
+                       raid.End_Minutes))
+    opened = DateTime(raid.End_Year, raid.End_Month, raid.End_Day, raid.End_Hour, raid.End_Minutes);
   return static_cast<int>(InterNetDateTime().SecondsSince(opened) / 86400);
 }
 

@@ -21,11 +21,9 @@ TEST_F(Raid, IsOpenEarlyInTheWeekUntilItIsCleared) {
     bool cleared;
     int opened;
     bool open;
-  } cases[] = {{15, false, 15, true},
-               {17, false, 15, true},
-               {18, false, 15, false},
-               {15, true, 13, false},
-               {15, true, 11, true}};
+  } cases[] = {{15, false, 15, true},  {17, false, 15, true},
+               {18, false, 15, false}, {15, true, 13, false},
+               {15, true, 11, true},   {15, true, 0, true}};  // no date at all
   for (auto [today, cleared, opened, open] : cases) {
     Clear(opened);
     if (!cleared) Data().MyFishRaid.Results[1][3] = 1;
