@@ -3,6 +3,7 @@
 #include "app_shell/app_exit.hpp"
 #include "app_shell/system_windows.hpp"
 #include "app_shell/texts.hpp"
+#include "cloud_web/save_upload.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
@@ -89,6 +90,7 @@ void Gpg::Btn_SaveButton() {
 }
 
 void Gpg::RequestSave(bool asked_by_player) {
+  CommonScr::Send_PhpServerData(false);
   GoogleSaveFlg = GoolgleDataSaveFlg = false;
   bool first_save = DataTable::instance->Get_MyGoogleDataTime();
   if (first_save && found != Found::Nothing && !asked_by_player)

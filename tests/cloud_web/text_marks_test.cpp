@@ -29,7 +29,7 @@ TEST(TextMarks, AScrambledNameCanBeReadBack) {
                            "The quick brown fox jumps over the LAZY DOG"}) {
     std::string shown = WithoutColours(CommonScr::Set_TextEncrypt(name));
     EXPECT_EQ(CommonScr::Get_TextDncrypt(shown), name);
-    if (std::string_view(name).size() > 1) EXPECT_NE(shown, name);
+    EXPECT_TRUE(shown != name || shown.empty());
   }
   EXPECT_EQ(CommonScr::Set_TextEncrypt("i"), CommonScr::Set_ColorText("t"));
 }
