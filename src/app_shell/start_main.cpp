@@ -6,6 +6,7 @@
 #include "app_shell/sound_manger.hpp"
 #include "app_shell/terms.hpp"
 #include "app_shell/texts.hpp"
+#include "cloud_web/save_upload.hpp"
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
 #include "data/tables/key_range.hpp"
@@ -142,6 +143,8 @@ Routine StartMain::Load_GameData() {
 
   StartRoutine(IEnum_Cloud());
   co_await Until([this] { return cloud_done_; });
+  StartRoutine(IEnum_Web());
+  co_await Until([this] { return web_done_; });
 
   CommonScr::DrawLoadingText("UserFishSize2 Data");
   LoadCount = 96;
@@ -155,6 +158,7 @@ void StartMain::LoadingCountSave(int f_LoadCount) {
   Struct_ProfileData& profile = DataTable::instance->MyProfileData;
   if (profile.Level != 1) return;
   profile.Valum_37 = f_LoadCount;
+  CommonScr::Send_PhpServerData(true);
 }
 
 // Items that left the game.

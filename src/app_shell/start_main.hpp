@@ -31,6 +31,7 @@ class StartMain : public Component {
   Routine IEnum_Set_Bi();
   Routine Load_GameData();
   Routine IEnum_Cloud();  // the player's game from another device
+  Routine IEnum_Web();    // a newer version, blocked players, the server's options
 
   Ref<Object> Tr_Touch_obj, Tr_DataLaoding_obj, Tr_Title_1_obj, Tr_Title_2_obj;
   Ref<UI_LanguageWindows> Tr_UI_LanguageWindows_obj;
@@ -40,7 +41,7 @@ class StartMain : public Component {
   Ref<Label> loading_text_, loading_count_, loading_desc_;
   Ref<Bar> loading_bar_;
   bool TouchFlg = false;
-  bool cloud_done_ = false;
+  bool cloud_done_ = false, web_done_ = false;
   float GameDataLoadTime = 0;  // spent with the bar nearly full
 };
 
