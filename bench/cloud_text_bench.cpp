@@ -2,9 +2,9 @@
 
 #include "data/load_order.hpp"
 #include "engine/base/log.hpp"
+#include "engine/base/temporary_folder.hpp"
 #include "game.hpp"
 #include "late_game.hpp"
-#include "temporary_folder.hpp"
 
 namespace {
 

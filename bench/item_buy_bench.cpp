@@ -3,8 +3,8 @@
 #include <benchmark/benchmark.h>
 
 #include "data/data_table.hpp"
+#include "engine/base/temporary_folder.hpp"
 #include "game.hpp"
-#include "temporary_folder.hpp"
 
 namespace {
 

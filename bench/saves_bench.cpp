@@ -1,8 +1,8 @@
 #include <benchmark/benchmark.h>
 
 #include "data/data_table.hpp"
+#include "engine/base/temporary_folder.hpp"
 #include "game.hpp"
-#include "temporary_folder.hpp"
 
 // A save of a full bag, encrypted and renamed into place, may take 2 ms of a frame. The disk's own
 // time isn't part of it: a thread waits for that.

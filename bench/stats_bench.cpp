@@ -3,9 +3,9 @@
 #include <benchmark/benchmark.h>
 
 #include "data/data_table.hpp"
+#include "engine/base/temporary_folder.hpp"
 #include "game.hpp"
 #include "rules/rod_set_bonus.hpp"
-#include "temporary_folder.hpp"
 
 namespace {
 
@@ -29,12 +29,9 @@ void StatsOfTwelveRods(benchmark::State& state) {
     data.MyItemData.Set(key, {.Key = key, .ItemKey = type, .UseFlg = costume});
   }
   for (int set = 1; set <= 12; set++)
-    data.MySetItemData.Set(set, {.Key = set,
-                                 .Open = 1,
-                                 .Rod = set,
-                                 .Bob = set + 24,
-                                 .Line = set + 12,
-                                 .Hook = set + 36});
+    data.MySetItemData.Set(
+        set,
+        {.Key = set, .Open = 1, .Rod = set, .Bob = set + 24, .Line = set + 12, .Hook = set + 36});
   for (auto _ : state) {
     RodSetBonuses bonuses;
     float sum = bonuses.Get_RodSetDataValum(RodSetData_Type::Attack);

@@ -6,8 +6,8 @@
 #include "data/load_order.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/project_folder.hpp"
+#include "engine/base/temporary_folder.hpp"
 #include "game.hpp"
-#include "temporary_folder.hpp"
 
 namespace {
 

@@ -4,8 +4,11 @@
 #include <cstdio>
 #include <thread>
 
+#include "data/data_table.hpp"
+#include "data/load_order.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/base/log.hpp"
+#include "engine/base/temporary_folder.hpp"
 #include "engine/picture/window.hpp"
 #include "game.hpp"
 #include "options.hpp"
@@ -71,8 +74,18 @@ std::unique_ptr<Window> OpenWindow(const Options& options) {
   }
 }
 
+// A scene that is looked at by itself has a new player of its own, so that nobody's game is
+// touched.
+void PrepareScene() {
+  for (const auto& loads : {TitleLoads(), GameLoads()})
+    for (const DataLoad& load : loads) (DataTable::instance->*load.start)();
+}
+
 int Play(const Options& options) {
-  Game game({.saves = ProjectFolder() / "saves"});
+  bool whole_game = options.scene == Options().scene;
+  TemporaryFolder player;
+  Game game({.saves = whole_game ? "" : player.path});
+  if (!whole_game) PrepareScene();
   Engine& engine = game.engine;
   engine.view.SetWindow(OpenWindow(options));
   engine.scenes.Load(options.scene);

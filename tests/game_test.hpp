@@ -8,8 +8,8 @@
 #include "data/load_order.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/project_folder.hpp"
+#include "engine/base/temporary_folder.hpp"
 #include "game.hpp"
-#include "temporary_folder.hpp"
 
 // A whole fresh game for each test: its own saves, a set clock, the game's own pace, real layouts
 // and tables. Start another with Restart to see what the files kept.

@@ -2,8 +2,8 @@
 
 #include <thread>
 
+#include "engine/base/temporary_folder.hpp"
 #include "engine/engine_test.hpp"
-#include "temporary_folder.hpp"
 
 namespace {
 

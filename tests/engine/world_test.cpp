@@ -5,11 +5,11 @@
 
 #include "engine/base/log.hpp"
 #include "engine/base/project_folder.hpp"
+#include "engine/base/temporary_folder.hpp"
 #include "engine/engine.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/world/model.hpp"
 #include "engine/world/sky.hpp"
-#include "temporary_folder.hpp"
 
 namespace {
 
