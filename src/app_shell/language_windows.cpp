@@ -1,5 +1,6 @@
 #include "app_shell/language_windows.hpp"
 
+#include "app_shell/language_choice.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "app_shell/start_main.hpp"
 #include "app_shell/texts.hpp"
@@ -23,16 +24,11 @@ void UI_LanguageWindows::Open_LanguageWindows(bool f_Flg) {
   int& language = DataTable::instance->MyProfileData.Valum_17;
   language = CommonScr::Get_FirstLanguage();
   LanguageSelect_Index = language;
-  const std::pair<const char*, int> texts[] = {
-      {"Title", 5924},  {"1/Text", 5926},       {"2/Text", 5925},     {"3/Text", 5928},
-      {"4/Text", 5927}, {"Btn_Yes/Text", 5068}, {"Btn_No/Text", 5086}};
-  for (auto [path, id] : texts) CommonScr::SetText(Child("Windows/Frame")->Child(path), id);
-  Select_Language_CheckImg(language);
+  ShowLanguages(Child("Windows/Frame"), language);
 }
 
 void UI_LanguageWindows::Select_Language_CheckImg(int f_Index) {
-  for (int language = 1; language <= 4; language++)
-    Child("Windows/Frame/" + std::to_string(language) + "/Check")->Show(language == f_Index);
+  TickLanguage(Child("Windows/Frame"), f_Index);
 }
 
 void UI_LanguageWindows::Btn_LanguageWindows_Select(Object& f_Obj) {

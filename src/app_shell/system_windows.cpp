@@ -1,6 +1,7 @@
 #include "app_shell/system_windows.hpp"
 
 #include "app_shell/gpg.hpp"
+#include "app_shell/language_choice.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
@@ -153,11 +154,8 @@ void UI_SystemWindows::Open_LanguageWindows(bool f_Flg) {
   if (!f_Flg) return;
   Click();
   LanguageSelect_Index = Profile().Valum_17;
-  const std::pair<const char*, int> texts[] = {
-      {"Title", 5924},  {"1/Text", 5926}, {"2/Text", 5925},       {"3/Text", 5928},
-      {"4/Text", 5927}, {"Desc", 5929},   {"Btn_Yes/Text", 5068}, {"Btn_No/Text", 5086}};
-  for (auto [path, text] : texts) CommonScr::SetText(language_->Child("Frame")->Child(path), text);
-  Select_Language_CheckImg(LanguageSelect_Index);
+  ShowLanguages(language_->Child("Frame"), LanguageSelect_Index);
+  CommonScr::SetText(language_->Child("Frame/Desc"), 5929);
   language_->Child("Loading")->Hide();
 }
 
@@ -167,8 +165,7 @@ void UI_SystemWindows::Btn_LanguageWindows_Select(Object& f_Obj) {
 }
 
 void UI_SystemWindows::Select_Language_CheckImg(int f_Index) {
-  for (int language = 1; language <= 4; language++)
-    language_->Child("Frame/" + std::to_string(language) + "/Check")->Show(language == f_Index);
+  TickLanguage(language_->Child("Frame"), f_Index);
 }
 
 void UI_SystemWindows::Btn_LanguageWindows_No() {
