@@ -13,8 +13,8 @@ void DataErrorBox::Created() {
   auto frame = Child("Windows/Frame");
   CommonScr::SetText(frame->Child("Title"), 5639);
   CommonScr::SetText(frame->Child("Text"), 5861);
-  CommonScr::SetText(frame->Child("Desc"),
-                     "Code - " + std::to_string(DataTable::instance->DataLoadingCodeNumber));
+  const std::string code = std::to_string(DataTable::instance->DataLoadingCodeNumber);
+  CommonScr::SetText(frame->Child("Desc"), "Code - " + code);
   CommonScr::SetText(frame->Child("Button/No/Text"), 5881);
   CommonScr::SetText(frame->Child("Button/Yes/Text"), 5880);
 }
