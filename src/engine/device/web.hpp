@@ -52,7 +52,7 @@ class Web {
   static std::string Encode(std::string_view text);
 
   float connect_seconds = 10;
-  float whole_seconds = 30;
+  float whole_seconds = 20;
 
   // Returns when an answer comes or the time is up, at once if there is nothing to wait for.
   void AwaitAnswer(float seconds);
