@@ -20,6 +20,7 @@ void DataErrorBox::Created() {
 }
 
 void DataErrorBox::Btn_Msg_Yes() {
+  DataTable::instance->GoogleData_LoadFlg = false;  // nothing more will come of that text
   DataTable::instance->MessageBox(false);
 }
 
