@@ -13,25 +13,25 @@ void UI_InfoRodSet::Created() {
 }
 
 void UI_InfoRodSet::OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey) {
+  if (!f_Flg) return Btn_Exit();
   const DataTable& data = *DataTable::instance;
   const Struct_MyItemData* item = data.MyItemData.Find(f_MyItemKey);
   if (!item) return;
-  Tr_Windows_tr->Show(f_Flg);
-  if (!f_Flg) return;
   int rod_set =
       data.S_T_FishRod_Data.At(data.S_T_Item_Data.At(item->ItemKey).ItemKey).SetEffectType;
-  CommonScr::SetText(Child("Windows/Frame/Name"), CommonScr::Get_MyItemName(f_MyItemKey));
   Set_RodSetText(rod_set,
                  item->UseFlg == 1 ? CommonScr::Get_RodSetEffect(rod_set) : RodSetEffectType::S0);
+  CommonScr::SetText(Child("Windows/Frame/Name"), CommonScr::Get_MyItemName(f_MyItemKey));
+  Tr_Windows_tr->Show();
 }
 
 void UI_InfoRodSet::OpenWindows_RodKey(bool f_Flg, int f_RodItemKey) {
+  if (!f_Flg) return Btn_Exit();
   const auto* rod = DataTable::instance->S_T_FishRod_Data.Find(f_RodItemKey);
   if (!rod) return;
-  Tr_Windows_tr->Show(f_Flg);
-  if (!f_Flg) return;
-  CommonScr::SetText(Child("Windows/Frame/Name"), CommonScr::Get_RodItemName(f_RodItemKey));
   Set_RodSetText(rod->SetEffectType, RodSetEffectType::None);
+  CommonScr::SetText(Child("Windows/Frame/Name"), CommonScr::Get_RodItemName(f_RodItemKey));
+  Tr_Windows_tr->Show();
 }
 
 void UI_InfoRodSet::Set_RodSetText(int rod_set, RodSetEffectType reached) {

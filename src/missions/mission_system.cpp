@@ -106,6 +106,7 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
   }
   Open_CompleteWindowsFlg = true;
   if (CommonScr::Ui().IsFighting()) return;
+  CommonScr::Ui().Set_GamePlayPauseFlg(false);  // or the window would hardly ever close
   CommonScr::Ui().ShowSceneWidgets(false);
   SoundManger::instance->SoundPlay(34);
   camera->OpenCamera(true, DontDestroyMode::Mission);

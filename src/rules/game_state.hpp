@@ -74,8 +74,9 @@ class GameUi {
   virtual void RefreshBadges() {}    // of the lobby, and of the bag where it is open
   virtual void RefreshMissions() {}  // of the panel that shows the mission at hand
   virtual void ShowRaidButton(bool /*open*/) {}
-  virtual void ShowSceneWidgets(bool /*shown*/) {}    // all of the scene's own, beneath a window
-  virtual void LetMapFollowDrags(bool /*follow*/) {}  // not while a window lies over it
+  virtual void ShowSceneWidgets(bool /*shown*/) {}       // all of the scene's own, beneath a window
+  virtual void Set_GamePlayPauseFlg(bool /*paused*/) {}  // the fishing, behind a window
+  virtual void LetMapFollowDrags(bool /*follow*/) {}     // not while a window lies over it
 
   // Of the water that the player fishes. Away from it there is neither day nor night.
   virtual std::optional<bool> Get_TimeDay() const { return {}; }

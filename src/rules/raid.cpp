@@ -34,9 +34,10 @@ bool CommonScr::Get_ComplateRaid() {
 }
 
 void CommonScr::EndRaidWeek() {
+  const DefineData& define = *DefineData::instance;
+  if (IsRaidDay() || !define.BigFishRaid || define.DebugBigFishRaidFlg) return;
   const auto& steps = Raid().Results[1];
-  bool played = std::any_of(steps.begin(), steps.end(), [](int result) { return result != 0; });
-  if (!played || IsRaidDay() || !DefineData::instance->BigFishRaid) return;
+  if (std::all_of(steps.begin(), steps.end(), [](int result) { return result == 0; })) return;
   Raid().Results = {};
   DataTable::instance->Save_MyFishRaid_Data();
   DataTable::instance->Save_MyLocalGameData();

@@ -49,7 +49,9 @@ RodSetEffectType CommonScr::Get_MyItemRodSetEffect(int f_MyItemKey) {
 }
 
 bool CommonScr::Get_S_T_Key_RodSetEffect(int f_StItemKey) {
-  const auto* rod = Data().S_T_FishRod_Data.Find(Data().S_T_Item_Data.At(f_StItemKey).ItemKey);
+  int key = Data().S_T_Item_Data.At(f_StItemKey).ItemKey;
+  Log::Info("StItemKey : " + std::to_string(f_StItemKey) + "RodItemKey : " + std::to_string(key));
+  const auto* rod = Data().S_T_FishRod_Data.Find(key);
   if (!rod || rod->SetEffectType == 0) return false;
   const auto& set = Data().S_T_RodSetEffect_Data.At(rod->SetEffectType);
   return set.Set3.Type + set.Set6.Type + set.Set9.Type + set.Set12.Type > 0;
@@ -77,8 +79,9 @@ void RodSetBonuses::Get_AllRodData() {
 
 float RodSetBonuses::Get_RodSetDataValum(RodSetData_Type f_Type) {
   if (RodSet_Dic.Empty()) Get_AllRodData();
+  auto kind = static_cast<size_t>(f_Type);
   float sum = 0;
   for (const auto& [rod_set, data] : RodSet_Dic)
-    sum += std::max(0.0f, data.values[static_cast<size_t>(f_Type)]);
+    if (kind < data.values.size()) sum += std::max(0.0f, data.values[kind]);
   return sum;
 }

@@ -41,6 +41,10 @@ TEST_F(Raid, FromThursdayOnTheWeeksResultsAreClearedForGood) {
   CommonScr::EndRaidWeek();
   EXPECT_TRUE(CommonScr::Get_ComplateRaid());
   CommonScr::InterNetDateTime() = DateTime(2026, 6, 18);
+  DefineData::instance->DebugBigFishRaidFlg = 1;
+  CommonScr::EndRaidWeek();
+  EXPECT_TRUE(CommonScr::Get_ComplateRaid()) << "a raid that developers hold open goes on";
+  DefineData::instance->DebugBigFishRaidFlg = 0;
   CommonScr::EndRaidWeek();
   EXPECT_EQ(Data().MyFishRaid.Results[1][1], 0);
   Restart();

@@ -33,6 +33,7 @@ TEST_F(RodSetBonusTest, GrantTheirStepsTogether) {
   Place(3, 2);
   EXPECT_EQ(bonuses.Get_RodSetDataValum(RodSetData_Type::Attack), 10);
   EXPECT_EQ(bonuses.Get_RodSetDataValum(RodSetData_Type::Gold), 4);
+  EXPECT_EQ(bonuses.Get_RodSetDataValum(RodSetData_Type(12)), 0) << "there is no such bonus";
   Place(3, 1);
   EXPECT_EQ(bonuses.Get_RodSetDataValum(RodSetData_Type::Gold), 4) << "as it was worked out";
   bonuses.Get_AllRodData();

@@ -1,0 +1,85 @@
+#include "missions/mission_system.hpp"
+
+#include "app_shell/texts.hpp"
+#include "game_test.hpp"
+#include "play.hpp"
+
+namespace {
+
+constexpr int sold = 2, bought = 7;
+
+// Play at the water, which stands nearly still behind a menu.
+struct Fishing : GameUi {
+  void Set_GamePlayPauseFlg(bool paused) override { CommonScr::Set_TimeScale(paused ? 0.01f : 1); }
+  void ShowSceneWidgets(bool shown) override { widgets = shown; }
+  bool IsFighting() const override { return fights; }
+  bool widgets = true, fights = false;
+};
+
+class MissionWindow : public GameTest {
+ protected:
+  MissionWindow() {
+    for (const DataLoad& load : TitleLoads()) (Data().*load.start)();
+    Data().MyProfileData.Valum_17 = 1;
+    game->state.ui = &fishing;
+    Object& scene = game->engine.tree.Root().Add("scene");
+    scene.PutOnScreen();
+    game->engine.Instance("windows/DontDestroy", scene);
+    game->engine.tree.Root().Child("DontDestroy")->Show();
+
+    Struct_S_T_Mission mission{.Key = 9, .Condition_1 = bought, .Condition_6 = 1};
+    mission.Rwd_Item = Index_Gold;
+    Data().S_T_MissionDay.Set(9, mission);
+    Data().S_T_MissionSpecial.Set(9, mission);
+    Data().MyMissionWorld.Set(9, mission);
+    Data().MyDailyMission.Set(1, {.Day = day, .MissionKey = 9});
+    Data().MySpecialMission.Set(1, {.Day = day});
+  }
+  bool Shows(const char* part = "") {
+    return bool(game->engine.tree.Find("DontDestroy/Camera/Mission" + std::string(part)));
+  }
+  Fishing fishing;
+};
+
+}  // namespace
+
+TEST_F(MissionWindow, EndsThePauseAndClosesByItself) {
+  fishing.Set_GamePlayPauseFlg(true);
+  CommonScr::Set_MissionCondition({bought});
+  Run(2.5f);
+  EXPECT_TRUE(Shows("/1") && Shows("/2")) << "the daily and the world mission";
+  EXPECT_FALSE(fishing.widgets);
+  Shot("two missions");
+  Run(1);
+  EXPECT_FALSE(Shows());
+  EXPECT_TRUE(fishing.widgets);
+}
+
+TEST_F(MissionWindow, ShowsASpecialMissionAfterTheOthers) {
+  Data().MySpecialMission.Set(1, {.Day = day, .MissionKey = 9});
+  CommonScr::Set_MissionCondition({bought});
+  Run(3.5f);
+  EXPECT_EQ(Read("DontDestroy/Camera/Mission/1/TypeText"), CommonScr::Get_Language_Data(5422));
+  EXPECT_FALSE(Shows("/2"));
+  Run(3);
+  EXPECT_FALSE(Shows());
+}
+
+TEST_F(MissionWindow, LeavesAFightAlone) {
+  fishing.fights = true;
+  CommonScr::Set_MissionCondition({bought});
+  Run(0.5f);
+  EXPECT_FALSE(Shows());
+  EXPECT_EQ(Data().MyDailyMission.At(1).Mission_Complete, 1);
+}
+
+TEST_F(MissionWindow, FamiliesAreAskedForAloneAndNotInAChallenge) {
+  auto missions = game->engine.tree.Find("DontDestroy")->Get<MissionSystem>();
+  SaveData::instance->ChallengeIndex = 1;
+  EXPECT_FALSE(missions->Set_MissionWorldCondition({bought}));
+  SaveData::instance->ChallengeIndex = 0;
+  EXPECT_FALSE(missions->Set_MissionWorldCondition({sold}));
+  EXPECT_TRUE(missions->Set_MissionWorldCondition({bought}));
+  EXPECT_TRUE(Shows("/1"));
+  EXPECT_EQ(Data().MyDailyMission.At(1).Mission_Complete, 0);
+}
