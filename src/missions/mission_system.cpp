@@ -96,11 +96,10 @@ void MissionSystem::Invoke_Set_MissionCondition() {
 
 // A fight with a fish isn't disturbed: the mission is done all the same, its window never shows.
 void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
-  auto camera = Host().Get<CameraMode>();
   if (!f_Flg) {
     if (!Open_CompleteWindowsFlg) return;
     Open_CompleteWindowsFlg = false;
-    camera->OpenCamera(false, DontDestroyMode::None);
+    window_->Hide();  // and not the next scene's progress, which may show by now
     CommonScr::Ui().ShowSceneWidgets(true);
     return;
   }
@@ -109,7 +108,7 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
   CommonScr::Ui().Set_GamePlayPauseFlg(false);  // or the window would hardly ever close
   CommonScr::Ui().ShowSceneWidgets(false);
   SoundManger::instance->SoundPlay(34);
-  camera->OpenCamera(true, DontDestroyMode::Mission);
+  Host().Get<CameraMode>()->OpenCamera(true, DontDestroyMode::Mission);
   CommonScr::SetText(exit_->Child("Text"), 5068);
   slot_1_->Show(f_Type != None);
   slot_2_->Show(f_Type == DailyAndWorld);

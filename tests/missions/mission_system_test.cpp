@@ -1,5 +1,6 @@
 #include "missions/mission_system.hpp"
 
+#include "app_shell/scene_manager.hpp"
 #include "app_shell/texts.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
@@ -63,6 +64,15 @@ TEST_F(MissionWindow, ShowsASpecialMissionAfterTheOthers) {
   EXPECT_FALSE(Shows("/2"));
   Run(3);
   EXPECT_FALSE(Shows());
+}
+
+TEST_F(MissionWindow, LeavesTheProgressOfTheNextSceneWhenItCloses) {
+  CommonScr::Set_MissionCondition({bought});
+  auto screen = game->engine.tree.Find("DontDestroy")->Get<CameraMode>();
+  screen->OpenCamera(true, DontDestroyMode::Progress);
+  Run(3.5f);
+  EXPECT_FALSE(Shows());
+  EXPECT_TRUE(game->engine.tree.Find("DontDestroy/Camera/Progress"));
 }
 
 TEST_F(MissionWindow, LeavesAFightAlone) {
