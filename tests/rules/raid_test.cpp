@@ -51,3 +51,16 @@ TEST_F(Raid, FromThursdayOnTheWeeksResultsAreClearedForGood) {
   Data().Load_MyFishRaid_Data();
   EXPECT_EQ(Data().MyFishRaid.Results[1][1], 0);
 }
+
+TEST_F(Raid, ItsFishSuitThePlayersLevel) {
+  for (auto [key, step, level] : {std::tuple{1, 1, 10}, {2, 2, 10}, {3, 2, 20}}) {
+    Struct_S_T_FishRaid row{.Key = key, .Step = step, .Level = level};
+    for (int stage = 1; stage <= 5; stage++) row.Stage[stage].Fish = key * 10 + stage;
+    Data().S_T_FishRaid.Set(key, row);
+  }
+  for (auto [level, stage, fish] :
+       {std::tuple{10, 5, 25}, {11, 1, 31}, {21, 1, 0}, {10, 6, 0}, {10, 0, 0}}) {
+    Data().MyProfileData.Level = level;
+    EXPECT_EQ(CommonScr::Get_RaidFishKey(stage, 2), fish) << level << " at " << stage;
+  }
+}

@@ -71,6 +71,14 @@ TEST_F(Stats, PropertiesCountByGrade) {
   EXPECT_EQ(CommonScr::Get_CharacterPropertyGrade_Valum(Property::Costume_Exp), 0);
 }
 
+TEST_F(Stats, ABaitsBonusIsRoundedToATenth) {
+  Data().S_T_FishBait_Data.Set(1, {.Key = 1, .CaFshSzPer_Min = 12.25f, .CaFshSzPer_Max = 10});
+  EXPECT_EQ(CommonScr::Get_BaitCaFshSzPer_Min(1), 12.2f) << "a half to the even digit";
+  Learn(Property::BigFishPer, 1, 5);
+  Data().MyChPropertyData.BigFishPer = 1;
+  EXPECT_EQ(CommonScr::Get_BaitCaFshSzPer_Max(1), 10.5f);
+}
+
 TEST_F(Stats, ARodsAttackCountsItsTackleInTheFight) {
   EXPECT_FLOAT_EQ(CommonScr::Get_RodAttackMin(1, 0, 1, false), 100);
   EXPECT_FLOAT_EQ(CommonScr::Get_RodAttackMin(1, 0, 1, true), 120);
