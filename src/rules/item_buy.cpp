@@ -14,13 +14,12 @@ constexpr int item_bought = 7;  // as missions know it
 // Baits that differ in nothing but how many of them one buys.
 constexpr KeyRange bait_packs[] = {{1606, 1611}, {1613, 1618}, {1619, 1624}};
 
-// What the screen counts never falls below 0. Of anything else the player may come to owe some.
-void AddMoney(int64_t& held, int64_t count) {
-  held = std::max<int64_t>(held + count, 0);
-}
+// Between nothing and what the field can hold.
 template <class Field>
 void Add(Field& held, int64_t count) {
-  held = static_cast<Field>(held + count);
+  constexpr int64_t most = std::numeric_limits<Field>::max();
+  int64_t before = std::max<int64_t>(held, 0);
+  held = static_cast<Field>(count > most - before ? most : std::max<int64_t>(before + count, 0));
 }
 
 // False for what is no currency.
@@ -29,13 +28,13 @@ bool ChangeCurrency(PriceType currency, int64_t count) {
   Struct_ProfileData& profile = data.MyProfileData;
   switch (currency) {
     case PriceType::Gold:
-      AddMoney(profile.Gold, count);
+      Add(profile.Gold, count);
       break;
     case PriceType::Dia:
-      AddMoney(profile.Dia, count);
+      Add(profile.Dia, count);
       break;
     case PriceType::Eco:
-      AddMoney(profile.Eco, count);
+      Add(profile.Eco, count);
       break;
     case PriceType::GoldKey:
       Add(profile.GoldKey, count);

@@ -54,7 +54,7 @@ struct Witness : GameUi {
 
 }  // namespace
 
-TEST_F(ItemBuy, EveryCurrencyIsKeptAndOnlyWhatTheScreenCountsStopsAtNothing) {
+TEST_F(ItemBuy, EveryCurrencyIsKeptAndNeverFallsBelowNothing) {
   auto amounts = [this] {
     const auto& profile = Data().MyProfileData;
     const auto& learned = Data().MyChPropertyData;
@@ -74,8 +74,7 @@ TEST_F(ItemBuy, EveryCurrencyIsKeptAndOnlyWhatTheScreenCountsStopsAtNothing) {
   EXPECT_EQ(amounts(), granted);
   for (int key : keys) CommonScr::Item_Buy(CommonScr::Get_PriceType(key), 0, -500, false, true);
   ReadBack();
-  const std::vector<int64_t> left{0, 0, 0, -197, -196, -195, -194, -193, -192, -191};
-  EXPECT_EQ(amounts(), left);
+  EXPECT_EQ(amounts(), std::vector<int64_t>(10, 0));
   EXPECT_TRUE(Data().MyItemData.Empty());
 }
 
@@ -124,9 +123,9 @@ TEST_F(ItemBuy, ANewEntryTakesTheFirstFreeKeyAndIsSaved) {
 }
 
 TEST_F(ItemBuy, WhatIsNotThereCantBeTaken) {
-  CommonScr::Item_Buy(PriceType::Mythology, 0, 5, false, true);
-  CommonScr::Item_Buy(PriceType::Mythology, 0, -3, false, true);
-  EXPECT_EQ(CommonScr::Get_St_Item_MyCount(MythologyItem), 2);
+  CommonScr::Item_Buy(PriceType::Mythology, 0, 2, false, true);
+  CommonScr::Item_Buy(PriceType::Mythology, 0, -5, false, true);
+  EXPECT_EQ(CommonScr::Get_St_Item_MyCount(MythologyItem), 0);
   Witness witness;
   game->state.ui = &witness;
   Grant(1607, -1);
