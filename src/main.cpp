@@ -2,6 +2,7 @@
 
 #include <chrono>
 #include <cstdio>
+#include <random>
 #include <thread>
 
 #include "data/data_table.hpp"
@@ -49,6 +50,7 @@ void PlayInWindow(Engine& engine, float seconds) {
   using Clock = std::chrono::steady_clock;
   const std::chrono::duration<float> pace(GameTime::frame_seconds);
   engine.sound.OpenDevice();
+  engine.random.Seed(std::random_device()());  // no two games draw the same luck
   auto last = Clock::now();
   while (ReadInput(engine) && !engine.device->QuitAsked() &&
          (seconds == 0 || engine.time.real < seconds)) {

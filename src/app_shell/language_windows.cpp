@@ -24,6 +24,7 @@ void UI_LanguageWindows::Open_LanguageWindows(bool f_Flg) {
   int& language = DataTable::instance->MyProfileData.Valum_17;
   language = CommonScr::Get_FirstLanguage();
   LanguageSelect_Index = language;
+  CommonScr::FollowLanguage();
   ShowLanguages(Child("Windows/Frame"), language);
 }
 

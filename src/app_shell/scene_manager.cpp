@@ -52,13 +52,14 @@ void SceneManager::Created() {
 }
 
 void SceneManager::SetLoadScene(const std::string& f_Str, bool) {
-  if (loading_) return;
+  if (TheEngine().scenes.Loading()) return;
   Host().Get<CameraMode>()->OpenCamera(true, DontDestroyMode::Progress);
-  StartRoutine(LoadLevel(f_Str));
+  // A scene may send the player on while the panel of the last change still shows.
+  loading_.Stop();
+  StartRoutine(loading_, LoadLevel(f_Str));
 }
 
 Routine SceneManager::LoadLevel(std::string f_Str) {
-  Busy loading(loading_);
   bool korea = CommonScr::Get_NationCode() == EnumNationCode::Korea;
   Tr_TitleNameImg_tr->SetPicture(korea ? "TitleNameKr" : "TitleNameEn");
   Tr_Text_tr->SetText(CommonScr::Get_Language_Data(CommonScr::Get_LoadingTip()));
@@ -67,14 +68,18 @@ Routine SceneManager::LoadLevel(std::string f_Str) {
   engine.scenes.LoadInBackground(f_Str);
   ProgressBar = 0;
   Set_ProgressBar(0);
-  StartRoutine(IEnum_ReProgressBab());
-  // The bar closes in on what is read, a little in each frame.
+  creeping_.Stop();
+  StartRoutine(creeping_, IEnum_ReProgressBab());
+  // The bar closes in on what is read, a little in each frame. It runs on real time, since the
+  // scene that the player leaves may be paused.
   for (float timer = 0; engine.scenes.Loading();) {
-    timer = std::min(timer + engine.time.delta, 1.0f);
-    float progress = engine.scenes.Progress();
-    if (progress >= 0.9f) progress = 1;
-    Set_ProgressBar(Mix(ProgressBar, progress, timer));
-    if (ProgressBar >= progress) timer = 0;
+    if (!engine.scenes.held) {
+      timer = std::min(timer + engine.time.real_delta, 1.0f);
+      float progress = engine.scenes.Progress();
+      if (progress >= 0.9f) progress = 1;
+      Set_ProgressBar(Mix(ProgressBar, progress, timer));
+      if (ProgressBar >= progress) timer = 0;
+    }
     co_await NextFrame();
   }
   Set_ProgressBar(1);
@@ -89,7 +94,7 @@ Routine SceneManager::IEnum_ReProgressBab() {
   for (float crept = 0; ProgressBar < 1 && crept < furthest;) {
     Set_ProgressBar(crept);
     co_await NextFrame();
-    crept += TheEngine().time.delta * pace;
+    if (!TheEngine().scenes.held) crept += TheEngine().time.real_delta * pace;
   }
 }
 

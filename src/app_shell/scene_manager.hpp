@@ -37,7 +37,7 @@ class SceneManager : public Component {
   Ref<Bar> Tr_ProgressBar_tr;
   Ref<Sprite> Tr_TitleNameImg_tr;
   float ProgressBar = 0;
-  bool loading_ = false;
+  RoutineHandle loading_, creeping_;
 };
 
 // Keeps its object, the first of its kind, through all scenes.

@@ -15,6 +15,7 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "rules/game_state.hpp"
 
 COMPONENT(StartMain);
 COMPONENT(StartBgImg);
@@ -54,6 +55,7 @@ void StartMain::Start() {
     if (self) self->Set_LoadingInfo(static_cast<float>(++self->LoadCount));
   };
   Tr_DataLaoding_obj->Hide();
+  SaveData::instance->LobbyStageNumber = TheEngine().random.Int(1, 26);
   Set_Bi();
 }
 
@@ -91,6 +93,7 @@ void StartMain::ShowTexts() {
   Tr_Bi_obj->SetText(CommonScr::Get_Language_Data(5329));
   season_->SetText(CommonScr::Get_Language_Data(5311));
   touch_text_->SetText(CommonScr::Get_Language_Data(5243));
+  Tr_UI_Terms_obj->Set_Info();  // they wait beneath the choice of language
 }
 
 void StartMain::Btn_Touch() {

@@ -208,7 +208,7 @@ Routine UI_SystemWindows::IEnum_Save() {
   Gpg& cloud = *Gpg::instance;
   // The text is read back before it is sent: what can't be read must not replace a good copy.
   auto text = data.Create_StringGoogleData();
-  if (!text || !data.Set_StringGoogleData(*text, false, true)) {
+  if (!data.Set_StringGoogleData(text, false, true)) {
     Report(5887, "Error-C" + std::to_string(data.DataLoadingCodeNumber));
     co_return;
   }

@@ -10,6 +10,7 @@ class UI_Terms : public Component {
  public:
   void Created() override;
   void OpenWindows(bool f_Flg);
+  void Set_Info();
   void Btn_Check1() { Flip(Check1_Flg); }
   void Btn_Check2() { Flip(Check2_Flg); }
   void Btn_Com();
@@ -19,7 +20,6 @@ class UI_Terms : public Component {
   bool Check1_Flg = false, Check2_Flg = false;
 
  private:
-  void Set_Info();
   void Flip(bool& box);
   void Button_Com_Active();
 

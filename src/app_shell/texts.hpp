@@ -18,10 +18,10 @@ namespace CommonScr {
 std::string Get_Language_Data(int f_Index);
 std::string Get_Language_Data(int f_Index, const std::string& f_Str);
 EnumNationCode Get_NationCode();
-int Get_FirstLanguage();         // that of the device, as the profile numbers it
-void FollowLanguage();  // draws Han letters as the player's language writes them
+int Get_FirstLanguage();             // that of the device, as the profile numbers it
+void FollowLanguage();               // draws Han letters as the player's language writes them
 std::string Get_NumberFormatInfo();  // the currency's sign, which stands before a price
-std::string GetLocale_Nation();  // language and country of the device, such as "ko_KR"
+std::string GetLocale_Nation();      // language and country of the device, such as "ko_KR"
 
 // Such as "1d 4h" or "12min". Below a minute the seconds stand in the place of minutes.
 std::string Get_ProductionTimeText(float f_TimeData);

@@ -34,7 +34,7 @@ void DataTable::MessageBox(bool f_Flg) {
     open->Destroy();
     CommonScr::Set_TimeScale(1);
   }
-  DataLoadingErrorFlg = f_Flg;
+  DataLoadingErrorFlg = TheEngine().scenes.held = f_Flg;
   if (!f_Flg) return;
   CommonScr::Set_TimeScale(0);
   TheEngine().Instance("windows/DataErrorBox", root)->Keep();

@@ -1,4 +1,5 @@
 #include "app_shell/item_icons.hpp"
+#include "app_shell/scene_manager.hpp"
 #include "app_shell/texts.hpp"
 #include "data/load_order.hpp"
 #include "engine/widgets/bar.hpp"
@@ -22,6 +23,15 @@ class Lobby : public GameTest {
   void Enter() {
     game->engine.scenes.Load("Lobby");
     Run(0.5f);
+  }
+  // What start-up leaves behind for all scenes.
+  SceneManager& ShowLoader() {
+    game->engine.scenes.Load("Start");
+    Run(0.1f);
+    Object& kept = *game->engine.tree.Root().Child("DontDestroy");
+    kept.Show();
+    Enter();
+    return *kept.Get<SceneManager>();
   }
   std::string Picture(std::string_view path) {
     return game->engine.tree.Find(path)->Get<Sprite>()->Picture();
@@ -86,11 +96,59 @@ TEST_F(Lobby, TheProfileTellsWhereThePlayerStands) {
   Shot("premium");
 }
 
+TEST_F(Lobby, ASaveThatMakesNoSenseIsNotSentAndThePlayerHearsWhy) {
+  Data().DataLoadingCodeNumber = 22;  // of an earlier save
+  Data().MyProfileData.Level = 0;
+  Tap("UI_Menu/UI_BtnSystem");
+  Tap("UI_SystemWindows/Windows/Frame/Btn_Save");
+  Run(0.3f);
+  EXPECT_EQ(Read("UI_SystemWindows/Windows/SavePopup/Frame/Time"), "Error-C0");
+  Tap("UI_SystemWindows/Windows/SavePopup/Frame/Btn_Close");
+  EXPECT_FALSE(game->engine.tree.Find("UI_SystemWindows/Windows/SavePopup"));
+}
+
+TEST_F(Lobby, AShortPressOfTheBackKeyAsksWhetherToLeave) {
+  game->engine.screen.SetBack(true);
+  game->engine.screen.SetBack(false);
+  Frames(1);
+  Tap("AppExit/Windows/Frame/Btn_No");
+  Frames(2);
+  EXPECT_FALSE(game->engine.tree.Find("AppExit/Windows"));
+}
+
+TEST_F(Lobby, NoSceneBeginsBeforeThePlayerHasAnswered) {
+  SceneManager& loader = ShowLoader();
+  Ref<Object> old_scene = *game->engine.tree.Find("LobbyMain");
+  loader.SetLoadScene("Lobby", true);
+  Frames(1);
+  Data().MessageBox(true);
+  std::string percent = Read("DontDestroy/Camera/Progress/Progress/Count");
+  Run(3);
+  EXPECT_TRUE(old_scene);
+  EXPECT_EQ(Read("DontDestroy/Camera/Progress/Progress/Count"), percent);
+  Tap("DataErrorBox/Windows/Frame/Button/Yes");
+  Run(2);
+  EXPECT_FALSE(old_scene);
+  EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera"));
+}
+
+TEST_F(Lobby, APausedSceneStaysPausedWhileTheNextLoadsAndCanSendThePlayerOn) {
+  SceneManager& loader = ShowLoader();
+  CommonScr::Set_TimeScale(0.01f);
+  loader.SetLoadScene("Lobby", true);
+  Frames(1);
+  for (; game->engine.scenes.Loading(); Frames(1)) EXPECT_EQ(game->engine.time.scale, 0.01f);
+
+  Ref<Object> first = *game->engine.tree.Find("LobbyMain");
+  loader.SetLoadScene("Lobby", true);
+  Run(2);
+  EXPECT_FALSE(first) << "the panel of the first change still showed";
+  EXPECT_EQ(game->engine.time.scale, 1);
+  EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera"));
+}
+
 TEST_F(Lobby, ACompletedMissionShowsOverTheScene) {
-  game->engine.scenes.Load("Start");
-  Run(0.1f);
-  game->engine.tree.Root().Child("DontDestroy")->Show();
-  Enter();
+  ShowLoader();
   auto [key, mission] = *Data().MyMissionWorld.begin();
   mission.Add_Count = mission.Condition_6 - 1;
   Data().MyMissionWorld.Set(key, mission);

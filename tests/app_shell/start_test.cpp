@@ -45,7 +45,9 @@ TEST_F(StartScene, InKoreaTheTermsComeFirst) {
   Restart();
   DefineData::instance->DebugKorea = 1;
   Begin();
+  Tap("UI_LanguageWindows/Windows/Frame/1");
   Tap("UI_LanguageWindows/Windows/Frame/Btn_Yes");
+  EXPECT_EQ(Read("UI_Terms/Windows/Frame/Title"), "Terms of use") << "in the language just chosen";
   Shot("terms");
   Tap("UI_Terms/Windows/Frame/Btn_Check1");
   Tap("UI_Terms/Windows/Frame/Btn_Com");

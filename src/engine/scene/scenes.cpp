@@ -13,7 +13,6 @@ void Scenes::LoadInBackground(std::string_view name) {
   next_ = name;
   files_ = {"scenes/" + next_};
   read_ = 0;
-  engine_.time.scale = 1;
 }
 
 float Scenes::Progress() const {
@@ -22,7 +21,7 @@ float Scenes::Progress() const {
 }
 
 void Scenes::Run() {
-  if (!Loading()) return;
+  if (!Loading() || held) return;
   if (read_ == files_.size()) return Change();
   for (std::string& included : engine_.layouts.Prepare(files_[read_++]))
     if (std::find(files_.begin(), files_.end(), included) == files_.end())

@@ -20,6 +20,9 @@ class Scenes {
   bool Loading() const { return !next_.empty(); }
   float Progress() const;  // 0 to 0.9 while it reads, 1 when the scene is there
 
+  // While the player has something to answer first, nothing is read and no scene begins.
+  bool held = false;
+
   void Run();  // the frame's end
 
  private:

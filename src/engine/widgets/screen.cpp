@@ -98,6 +98,7 @@ Ref<Widget> Screen::At(Vec2 place) const {
 
 void Screen::Run() {
   pressed_ = released_ = tapped_ = false;
+  back_held_ = std::exchange(back_pressed_, false) || back_down_;
   auto moves = std::exchange(moves_, {});
   for (const Move& move : moves) Fence([&] { Handle(move); }, [] { return "a touch"; });
 }

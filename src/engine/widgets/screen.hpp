@@ -20,7 +20,11 @@ class Screen {
   void Press(Vec2 at) { moves_.push_back({Move::Down, at}); }
   void Drag(Vec2 at) { moves_.push_back({Move::Along, at}); }
   void Release(Vec2 at) { moves_.push_back({Move::Up, at}); }
-  void SetBack(bool held) { back_held_ = held; }
+  // The back key. However short, each press is seen in one frame.
+  void SetBack(bool held) {
+    back_down_ = held;
+    back_pressed_ = back_pressed_ || held;
+  }
 
   // Hands the moves since the last frame to the widgets.
   void Run();
@@ -47,7 +51,8 @@ class Screen {
   ObjectTree& tree_;
   std::vector<Move> moves_;
   Vec2 pointer_, pressed_at_;
-  bool pressed_ = false, held_ = false, released_ = false, tapped_ = false, back_held_ = false;
+  bool pressed_ = false, held_ = false, released_ = false, tapped_ = false;
+  bool back_down_ = false, back_pressed_ = false, back_held_ = false;
   bool taken_ = false;  // the press at hand met a widget, which may be gone by now
   Ref<Widget> taker_;
 };
