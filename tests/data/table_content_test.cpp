@@ -105,6 +105,29 @@ TEST_F(TableContent, TextsStandInOrder) {
   }
 }
 
+TEST_F(TableContent, TextsAreWrittenAlikeInAllLanguages) {
+  for (const auto& [key, korean] : data.S_T_Language_Data) {
+    std::string row = Row("S_T_Language", key);
+    auto has = [](const std::string& text, const char* mark) {
+      return text.find(mark) != std::string::npos;
+    };
+    for (const auto* texts :
+         {&data.S_T_Language_Eng_Data, &data.S_T_Language_Ch_Data, &data.S_T_Language_Jr_Data}) {
+      const std::string& text = texts->At(key).strText;
+      for (const char* mark : {"<n>", "<c>", "%"})
+        if (has(text, mark) != has(korean.strText, mark))
+          Wrong(row, std::string(mark) + " is missing in a language");
+      if (has(text, " %") || has(korean.strText, " %")) Wrong(row, "a blank before the %");
+      if (texts == &data.S_T_Language_Eng_Data) continue;
+      // Their letters take three bytes, the first of them from E3 on.
+      auto letter = [&](size_t at) { return static_cast<unsigned char>(text[at]) >= 0xE3; };
+      for (size_t i = 3; i + 1 < text.size(); i++)
+        if (text[i] == ' ' && letter(i - 3) && letter(i + 1))
+          Wrong(row, "a blank where Chinese and Japanese have a comma of their own");
+    }
+  }
+}
+
 TEST_F(TableContent, Items) {
   std::map<int, int> kinds;  // look-ups by kind key don't test the kind, so no two may share one
   for (const auto& [key, item] : data.S_T_Item_Data) {
