@@ -221,7 +221,7 @@ class DataTable : public Component, public PlayerState {
   void Save_PromotionData();
 
   Struct_GoogleDataSaveTime MyGoogleDataSaveTime;
-  DateTime Load_MyGoogleDataSaveTime();  // the first second of year 1 if there was none
+  DateTime Load_MyGoogleDataSaveTime();  // the first day of year 1 if there was none
   void Save_MyGoogleDataTime();          // as of now
   bool Get_MyGoogleDataTime() const;     // true on a device that has never done it
   // For when records had to begin anew: what the cloud has is worth more than they are.
@@ -284,7 +284,7 @@ class DataTable : public Component, public PlayerState {
   void Load_MyMakeItem_Data();
   void Save_MyMakeItem_Data();
 
-  // Lists that start empty.
+  // Lists that no table of the game starts.
   bool MailBox_Loading_Flg = false;
   void Load_MyMailBox_Data();
   void Save_MailBox_Data();

@@ -187,3 +187,15 @@ TEST_F(PlayerLists, DailyMissionsAreNumberedByTheirPlaceInTheFile) {
   Load("B011.dat", "", &DataTable::Load_MySpecialMission);
   EXPECT_EQ(stored, "0,0,0,0,\r\n");
 }
+
+TEST_F(PlayerLists, ALineThatWasNotWrittenToItsEndIsNoRecord) {
+  const std::string mail = "4,2041,50,3,2026,6,30,10,5,1,2,123456,0,0,\r\n";
+  Load("M015.dat", mail + "5,2041,50,3,2026,6,30,10,5,1,2,123457,0,0,",
+       &DataTable::Load_MyMailBox_Data);
+  EXPECT_EQ(Keys(Data().MyMailBox), Ints{4});
+}
+
+TEST_F(PlayerLists, ASingleRecordIsTheFirstLineOfItsFile) {
+  Load("C007.dat", "2026,6,16,\r\n1,1,1,\r\n", &DataTable::Load_PromotionData);
+  EXPECT_EQ(Data().PromotionEvent.Day, 16);
+}

@@ -1,3 +1,5 @@
+#include "data/save/bag.hpp"
+
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 

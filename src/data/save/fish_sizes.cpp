@@ -1,3 +1,5 @@
+#include "data/save/fish_sizes.hpp"
+
 #include "data/data_table.hpp"
 
 namespace {
@@ -18,7 +20,7 @@ void DataTable::Load_MyRecordFishSize_Data() {
   files_.ReadRows(file, sizes, [](RowReader& row, Sizes& read) {
     if (read.lines == all_lines) return;
     Struct_FishType fish;
-    fish.Fields(row);
+    row(fish);
     read.areas[read.lines / RecordFishCount + 1].LocalStage[fish.FishType] = fish;
     read.lines++;
   });

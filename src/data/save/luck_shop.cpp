@@ -1,3 +1,5 @@
+#include "data/save/luck_shop.hpp"
+
 #include "data/data_table.hpp"
 
 namespace {

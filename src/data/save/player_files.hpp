@@ -2,25 +2,28 @@
 
 #include <filesystem>
 #include <functional>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "data/record.hpp"
 #include "engine/base/ordered_map.hpp"
-#include "engine/base/safe_folder.hpp"
+
+class SafeFolder;
 
 // The player's files: small, encrypted, each written whole. A file that is there but can't be read
 // is put aside and reported; its record then starts anew, like that of a missing file. One that
 // can't be written is reported too, and the game goes on with what it has in memory.
 class PlayerFiles {
  public:
-  explicit PlayerFiles(std::filesystem::path folder) : folder_(std::move(folder)) {}
+  explicit PlayerFiles(std::filesystem::path folder);
+  ~PlayerFiles();
 
-  std::filesystem::path PathOf(std::string_view name) const { return folder_.PathOf(name); }
-  bool Exists(std::string_view name) const { return folder_.Exists(name); }
+  std::filesystem::path PathOf(std::string_view name) const;
+  bool Exists(std::string_view name) const;
   // Whether a file of this name was ever lost, in this run or an earlier one.
-  bool WasLost(std::string_view name) const { return folder_.WasPutAside(name); }
+  bool WasLost(std::string_view name) const;
 
   // Gives the file's record text to the reader, maybe again with that of an older copy, if the
   // first ends in a Failure. False if the file is missing or damaged.
@@ -33,7 +36,7 @@ class PlayerFiles {
   bool ReadRows(std::string_view name, Holder& holder, Take take) {
     return ReadText(name, [&](std::string_view text) {
       Holder fresh{};
-      for (std::string_view line : Lines(text)) {
+      for (std::string_view line : IsRecord<Holder> ? FirstLine(text) : Lines(text)) {
         RowReader row(line);
         take(row, fresh);
       }
@@ -69,8 +72,10 @@ class PlayerFiles {
   }
 
  private:
-  // Up to the first empty one. A file without any is damaged.
+  // Up to the first empty one. What stands after the last line's end was never written whole. A
+  // file without any line is damaged.
   static std::vector<std::string_view> Lines(std::string_view text);
+  static std::vector<std::string_view> FirstLine(std::string_view text);
 
-  SafeFolder folder_;
+  std::unique_ptr<SafeFolder> folder_;
 };

@@ -1,3 +1,5 @@
+#include "data/save/raid.hpp"
+
 #include "data/data_table.hpp"
 
 namespace {

@@ -1,3 +1,5 @@
+#include "data/save/rallies.hpp"
+
 #include "data/data_table.hpp"
 
 namespace {

@@ -40,7 +40,8 @@ struct Struct_S_T_Account {
          ItemBooster, Item1, Item2, Item3, Item4, Item5, Costume)
 };
 
-// The numbers that tune the game. Chances are in ten-thousandths, times in seconds.
+// The numbers that tune the game. Chances are in ten-thousandths and times in seconds, if no other
+// unit stands there.
 struct Struct_S_T_PlayInfo {
   int Key = 0;
 
@@ -67,7 +68,8 @@ struct Struct_S_T_PlayInfo {
   float Result_SelectWindows_AddSuccessProb = 0;
   float Result_SelectWindows_AddRetryStartSuccessProb = 0;
 
-  float Casting_Excellent_Time = 0;  // a strike within this time is perfect
+  // Parts of the bite: how far it may be for a perfect strike, a good one, any.
+  float Casting_Excellent_Time = 0;
   float Casting_Good_Time = 0;
   float Casting_Miss_Time = 0;
 
@@ -119,7 +121,7 @@ struct Struct_S_T_PlayInfo {
   Numbered<Between<int>, 3> PresigTry;
 
   float ComboGlod = 0;
-  int EvolutionPoint = 0;
+  int EvolutionPoint = 0;  // percent
   int EvolutionAddPoint = 0;
   int Evolution_Add_PreCount = 0;
   int Evolution_Add_DiaCount = 0;
@@ -130,7 +132,7 @@ struct Struct_S_T_PlayInfo {
   float TensionDmgProb = 0;
   int InGameEventProb = 0;
   int InGameChPropertyProb = 0;
-  int PondGachaProb = 0;
+  int PondGachaProb = 0;  // percent
   Numbered<int, 3> ComboBoosterMaxCount;
   float TuringLevel6_Gold = 0;
   float TuringLevel6_Dia = 0;
@@ -140,7 +142,7 @@ struct Struct_S_T_PlayInfo {
   float BigfishRaidGoldBonus = 0;
   int LuxuryGoldKey = 0;  // what a luxury key is made of
   int LuxuryGoldCabon = 0;
-  int LuxuyBoxProb = 0;
+  int LuxuyBoxProb = 0;  // percent
   float AttackSpeedProb = 0;
   int LuxuryBoxLowPer = 0;
   int LuxuryBoxHigh = 0;

@@ -118,7 +118,7 @@ void DataTable::Load_S_T_LocalPoint_Data() {
     S_T_LocalPoint_Data.Clear();
     EachRow("S_T_LocalPoint", [this](RowReader& row) {
       Struct_S_T_LocalPoint area;
-      area.Fields(row);
+      row(area);
       if (area.OpenFlg == 1) S_T_LocalPoint_Data.Add(area.Key, area);
     });
   });
