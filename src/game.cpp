@@ -66,5 +66,6 @@ Game::Game(const Setup& setup)
 }
 
 Game::~Game() {
+  engine.EndObjects();
   running = nullptr;
 }

@@ -28,7 +28,13 @@ Engine::Engine(std::vector<std::filesystem::path> asset_folders)
 }
 
 Engine::~Engine() {
+  EndObjects();
   running = nullptr;
+}
+
+void Engine::EndObjects() {
+  tree.Root().DestroyChildren();
+  Sweep();
 }
 
 void Engine::Frame(float seconds) {
@@ -39,6 +45,7 @@ void Engine::Frame(float seconds) {
   if (saved_games) saved_games->Run();
   schedule.Run();
   tweens.Run();
+  tree.StartNew();  // what appeared since then
   tree.LateUpdate();
   view.DrawFrame();
   schedule.RunFrameEnd();

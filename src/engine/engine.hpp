@@ -31,8 +31,8 @@ class Engine {
   ~Engine();
 
   // One frame, always in this order: the pointer's moves and the handlers they reach, Start of new
-  // components, Update, routines and delayed calls, tweens, LateUpdate, drawing, what waits for the
-  // end of the frame, and a change of scene, if one is due.
+  // components, Update, routines and delayed calls, tweens, Start of what these brought up,
+  // LateUpdate, drawing, what waits for the end of the frame, and a change of scene, if one is due.
   void Frame(float seconds);
   // One of the usual length, for a game that nobody watches: it is over as soon as its work is done,
   // but while an answer from the web is awaited it takes its real time.
@@ -43,6 +43,8 @@ class Engine {
   Ref<Object> Instance(std::string_view path, Object& parent);
 
   void Sweep();  // frees what was destroyed
+  // Ends all routines and objects while everything that they may use is still there.
+  void EndObjects();
 
   std::unique_ptr<Device> device = std::make_unique<Computer>();
   std::unique_ptr<SavedGames> saved_games;  // of games that have any

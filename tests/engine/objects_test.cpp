@@ -16,6 +16,17 @@ class Witness : public Component {
   void Note(const char* hook) { calls.push_back(Host().Name() + " " + hook); }
 };
 
+// Makes another one below itself, as a list makes its rows.
+class Maker : public Witness {
+ public:
+  void Created() override {
+    Witness::Created();
+    Object& row = Host().Add("row");
+    row.Attach(std::make_unique<Witness>());
+    Host().Tree().Begin(row);
+  }
+};
+
 class Objects : public EngineTest {
  protected:
   Objects() { calls.clear(); }
@@ -106,4 +117,66 @@ TEST_F(Objects, PosesCombineTurnsAndScales) {
   EXPECT_NEAR(at.z, 0, 1e-4f);
   Vec3 back = boat.WorldPose().Local(at);
   EXPECT_NEAR(back.z, 3, 1e-4f);
+}
+
+TEST_F(Objects, WhatIsMadeInCreatedComesAfterTheWholeScene) {
+  Object& scene = Root().Add("scene");
+  scene.Add("a").Attach(std::make_unique<Maker>());
+  scene.Add("b").Attach(std::make_unique<Witness>());
+  engine.tree.Begin(scene);
+  calls.clear();
+  Frames(1);
+  EXPECT_EQ(calls,
+            (std::vector<std::string>{"a start", "b start", "row start", "a update", "b update",
+                                      "row update", "a late", "b late", "row late"}));
+}
+
+TEST_F(Objects, WhatAppearsDuringAFrameStartsBeforeItIsDrawn) {
+  Witness& window = Make<Witness>("window", Root());
+  window.Host().Hide();
+  Witness& opener = Make<Witness>("opener", Root());
+  opener.After(0, [&] { window.Host().Show(); });
+  calls.clear();
+  Frames(1);
+  EXPECT_EQ(calls, (std::vector<std::string>{"opener start", "opener update", "window start",
+                                             "window late", "opener late"}));
+}
+
+TEST_F(Objects, NothingLivesOnInADestroyedObject) {
+  Object& list = Root().Add("list");
+  Ref<Object> moved = Make<Witness>("moved", Root()).Host();
+  calls.clear();
+  list.Destroy();
+  Witness& row = Make<Witness>("row", list);
+  row.After(0, [] { calls.push_back("a delayed call"); });
+  moved->MoveTo(list);
+  EXPECT_FALSE(moved);
+  EXPECT_FALSE(engine.tree.Find("row"));
+  Frames(3);
+  EXPECT_TRUE(calls.empty()) << calls[0];
+  EXPECT_EQ(engine.tree.ObjectCount(), 1) << "only the root is left";
+}
+
+TEST_F(Objects, OneThatMovesFollowsItsNewParent) {
+  Object& screen = Root().Add("screen");
+  screen.PutOnScreen();
+  Object& card = Root().Add("card");
+  Object& text = card.Add("text");
+  card.MoveTo(screen);
+  EXPECT_TRUE(text.OnScreen());
+  EXPECT_THROW(card.MoveTo(text), Failure);
+  EXPECT_EQ(text.Path(), "screen/card/text");
+}
+
+TEST_F(Objects, AnEmptyNameFindsNothing) {
+  Object& scene = Root().Add("scene");
+  scene.Add("");
+  EXPECT_FALSE(engine.tree.Find(""));
+  EXPECT_FALSE(scene.Child(""));
+}
+
+TEST_F(Objects, AnIncludedLayoutMayHaveANameOfItsOwn) {
+  engine.Instance("windows/TwoCells", Root());
+  EXPECT_TRUE(engine.tree.Find("TwoCells/Left/Count"));
+  EXPECT_TRUE(engine.tree.Find("TwoCells/Right/Count"));
 }

@@ -17,6 +17,10 @@ class Actor : public Component {
     co_await NextFrame();
     story += mark + "3 ";
   }
+  Routine IEnum_TellInRealTime(std::string mark, float seconds) {
+    co_await RealSeconds(seconds);
+    story += mark;
+  }
   Routine IEnum_Wait() {
     Busy guard(busy);
     co_await Until([this] { return ready; });
@@ -28,6 +32,20 @@ class Actor : public Component {
     story += "last words";
     co_await NextFrame();
     story += " never spoken";
+  }
+};
+
+// Gives the scene its pace back, whatever ends the routine.
+struct Pause {
+  Pause() { TheEngine().time.scale = 0; }
+  ~Pause() { TheEngine().time.scale = 1; }
+};
+
+class Pauser : public Component {
+ public:
+  Routine IEnum_Pause() {
+    Pause pause;
+    co_await Until([] { return false; });
   }
 };
 
@@ -90,4 +108,36 @@ TEST_F(Routines, OneThatStopsItselfFinishesItsStep) {
   EXPECT_FALSE(actor.busy);
   Frames(2);
   EXPECT_EQ(actor.story, "last words");
+}
+
+TEST_F(Routines, BothClocksShareOneOrder) {
+  engine.time.scale = 0;
+  Run(5);
+  engine.time.scale = 1;
+  actor.StartRoutine(actor.IEnum_TellInRealTime("early ", 0.98f));
+  actor.After(0.99f, [this] { actor.story += "late "; });
+  Run(1);
+  EXPECT_EQ(actor.story, "early late ");
+}
+
+TEST_F(Routines, OneThatAnotherObjectStartedEndsWithEitherOfThem) {
+  for (bool own_object_first : {true, false}) {
+    Actor& teller = Make<Actor>("teller", Root());
+    Actor& starter = Make<Actor>("starter", Root());
+    RoutineHandle handle;
+    starter.StartRoutine(handle, teller.IEnum_Wait());
+    (own_object_first ? teller : starter).Host().Destroy();
+    Frames(2);
+    EXPECT_FALSE(handle.Running());
+  }
+}
+
+TEST_F(Routines, GuardsMayUseTheEngineWhileItEnds) {
+  auto ending = std::make_unique<Engine>(std::vector{ProjectFolder() / "assets"});
+  Object& object = ending->tree.Root().Add("menu");
+  object.Attach(std::make_unique<Pauser>());
+  auto menu = object.Get<Pauser>();
+  menu->StartRoutine(menu->IEnum_Pause());
+  EXPECT_EQ(ending->time.scale, 0);
+  ending.reset();
 }

@@ -79,6 +79,34 @@ TEST_F(Widgets, AListTakesADragOverFromItsRow) {
   EXPECT_EQ(presses["1"], 0);
 }
 
+TEST_F(Widgets, AListThatGetsShorterShowsItsEnd) {
+  auto list = engine.tree.Find("List")->Get<ScrollList>();
+  list->ScrollTo(list->Longest());
+  for (int row = 16; row < 28; row++) engine.tree.Find("Rows/" + std::to_string(row))->Destroy();
+  Frames(1);
+  EXPECT_EQ(list->Scrolled(), list->Longest());
+  EXPECT_EQ(engine.tree.Find("List/Rows")->Position().y, 252 + list->Longest());
+}
+
+TEST_F(Widgets, OfTwoListsTheOneThatScrollsThatWayTakesTheDrag) {
+  auto outer = engine.tree.Find("List")->Get<ScrollList>();
+  Object& row = *engine.tree.Find("Rows/5");
+  auto& inner = Make<ScrollList>("shelf", row);
+  inner.SetAlong(ScrollList::Along::X);
+  inner.SetSize({100, 100});
+  Object& goods = row.Child("shelf")->Add("goods");
+  auto& last = Make<Sprite>("last", goods);
+  last.Host().SetPosition({400, 0, 0});
+
+  Drag("Rows/5/shelf", {-60, 5});
+  EXPECT_GE(inner.Scrolled(), 50);
+  EXPECT_EQ(outer->Scrolled(), 0);
+  float scrolled = inner.Scrolled();
+  Drag("Rows/5/shelf", {5, 60});
+  EXPECT_EQ(inner.Scrolled(), scrolled);
+  EXPECT_GE(outer->Scrolled(), 50);
+}
+
 TEST_F(Widgets, AHeldButtonMayVanish) {
   Watch("Btn_Equip");
   Watch("Btn_Repair");

@@ -1,5 +1,6 @@
 #include "engine/base/random.hpp"
 
+#include <algorithm>
 #include <string>
 
 #include "engine/base/failure.hpp"
@@ -26,7 +27,8 @@ int Random::Int(int first, int end) {
 }
 
 float Random::Real(float lowest, float highest) {
-  if (!scripted_reals_.empty()) return Take(scripted_reals_, lowest, highest);
+  if (!scripted_reals_.empty())
+    return Take(scripted_reals_, std::min(lowest, highest), std::max(lowest, highest));
   return lowest + (highest - lowest) * (static_cast<float>(generator_() >> 8) / 16777215.0f);
 }
 

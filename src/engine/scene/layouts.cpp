@@ -82,7 +82,9 @@ Ref<Object> Layouts::Build(std::string_view name, Object& parent) {
 Object* Layouts::BuildElement(const LayoutFile& file, pugi::xml_node node, Object& parent) {
   if (std::strcmp(node.name(), "include") == 0) {
     Ref<Object> included = Build(node.attribute("file").value(), parent);
-    if (included) Describe(file, node, *included);
+    if (!included) return nullptr;
+    if (auto name = node.attribute("name")) included->SetName(name.value());
+    Describe(file, node, *included);
     return included.Get();
   }
   Object& object = parent.Add(node.attribute("name").value());

@@ -14,7 +14,10 @@ Object::Object(ObjectTree& tree, Object* parent, std::string name)
     shown_in_tree_ = parent->shown_in_tree_;
   }
   tree_.object_count_++;
-  tree_.AddName(*this);
+  if (parent && !parent->Lives())
+    EndLife();  // goes with its parent
+  else
+    tree_.AddName(*this);
 }
 
 Object::~Object() {
@@ -43,6 +46,10 @@ Object& Object::Add(std::string name) {
 }
 
 void Object::MoveTo(Object& parent) {
+  if (!Lives()) return;
+  if (!parent.Lives()) return Destroy();
+  for (Object* above = &parent; above; above = above->parent_)
+    if (above == this) throw Failure(Path() + " can't move into itself");
   auto& siblings = parent_->children_;
   auto self = std::find_if(siblings.begin(), siblings.end(),
                            [this](const auto& child) { return child.get() == this; });
@@ -50,6 +57,7 @@ void Object::MoveTo(Object& parent) {
   siblings.erase(self);
   parent.children_.push_back(std::move(owned));
   parent_ = &parent;
+  if (parent.on_screen_) PutOnScreen();
   Refresh();
 }
 
@@ -62,6 +70,7 @@ std::vector<Ref<Object>> Object::Children() const {
 Ref<Object> Object::Child(std::string_view path) const {
   size_t slash = path.find('/');
   std::string_view name = path.substr(0, slash);
+  if (name.empty()) return {};
   for (const auto& child : children_) {
     if (child->name_ != name || !child->Lives()) continue;
     if (slash == std::string_view::npos) return *child;
@@ -96,6 +105,7 @@ void Object::EndLives() {
 
 void Object::Attach(std::unique_ptr<Component> component) {
   component->host_ = this;
+  if (!Lives()) component->EndLife();
   components_.push_back(std::move(component));
 }
 
@@ -110,6 +120,11 @@ void Object::Refresh() {
   if (shown_in_tree == shown_in_tree_) return;
   shown_in_tree_ = shown_in_tree;
   EachChild([](Object& child) { child.Refresh(); });
+}
+
+void Object::PutOnScreen() {
+  on_screen_ = true;
+  EachChild([](Object& child) { child.PutOnScreen(); });
 }
 
 void Object::Keep() {

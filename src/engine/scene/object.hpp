@@ -23,7 +23,7 @@ class Object final : public Living {
   void SetName(std::string name);
   std::string Path() const;  // the names from the root down, for messages
 
-  // Family. Destroyed children are gone at once.
+  // Family. Destroyed children are gone at once, and so is what is put into a destroyed object.
   Object* Parent() const { return parent_; }
   Object& Add(std::string name);                // a new last child
   void MoveTo(Object& parent);                  // becomes its last child; keeps its own place
@@ -64,7 +64,7 @@ class Object final : public Living {
   // Widgets stand on the screen; what lies under the scene's "screen" does. Their tweens run on
   // real time, those of the world on scene time.
   bool OnScreen() const { return on_screen_; }
-  void PutOnScreen() { on_screen_ = true; }
+  void PutOnScreen();
   // In a window wider than 16:9, -1 follows its left edge and 1 its right one.
   void FollowEdge(float side) { edge_ = side; }
   // The spot of a child of the parent that stands at that spot.

@@ -13,19 +13,6 @@ int Depth(const Object* object) {
   return depth;
 }
 
-// Whether one stands before the other in the layout. Both are equally deep.
-bool StandsBefore(const Object* one, const Object* other) {
-  while (one->Parent() != other->Parent()) {
-    one = one->Parent();
-    other = other->Parent();
-  }
-  const Object* first = nullptr;
-  one->Parent()->EachChild([&](const Object& child) {
-    if (!first && (&child == one || &child == other)) first = &child;
-  });
-  return first == one;
-}
-
 Object* ShownBelow(const Object& object, std::string_view path) {
   size_t slash = path.find('/');
   Object* found = nullptr;
@@ -43,14 +30,28 @@ ObjectTree::ObjectTree() : root_(new Object(*this, nullptr, "")) {}
 ObjectTree::~ObjectTree() = default;
 
 void ObjectTree::AddName(Object& object) {
+  if (object.Name().empty()) return;
   names_[object.Name()].push_back(&object);
 }
 
 void ObjectTree::RemoveName(Object& object) {
+  if (object.Name().empty()) return;
   auto entry = names_.find(object.Name());
   auto& bearers = entry->second;
   bearers.erase(std::find(bearers.begin(), bearers.end(), &object));
   if (bearers.empty()) names_.erase(entry);
+}
+
+bool ObjectTree::StandsBefore(const Object* one, const Object* other) {
+  while (one->parent_ != other->parent_) {
+    one = one->parent_;
+    other = other->parent_;
+  }
+  const auto& siblings = one->parent_->children_;
+  auto first = std::find_if(siblings.begin(), siblings.end(), [&](const auto& child) {
+    return child.get() == one || child.get() == other;
+  });
+  return first->get() == one;
 }
 
 Ref<Object> ObjectTree::Find(std::string_view path) const {
@@ -80,12 +81,12 @@ void ObjectTree::Begin(Object& object) {
     for (const auto& child : from.Children()) self(self, *child);
   };
   collect(collect, object);
+  // Before the hooks, since what they make comes later in every phase.
+  for (auto* phase : {&starting_, &updating_, &late_updating_})
+    phase->insert(phase->end(), created.begin(), created.end());
   for (Component* component : created) {
     if (!component->Lives()) continue;
     Fence([&] { component->Created(); }, [&] { return component->ClassName() + "::Created"; });
-    starting_.push_back(component);
-    updating_.push_back(component);
-    late_updating_.push_back(component);
   }
 }
 

@@ -16,7 +16,7 @@ class ObjectTree {
   Object& Root() const { return *root_; }
   Ref<Object> Find(std::string_view path) const;  // see Component::Find
 
-  // Calls Created of all components in the object and below it, then lets their life begin.
+  // Calls Created of all components in the object and below it; from then on they live.
   void Begin(Object& object);
 
   void StartNew();
@@ -36,6 +36,8 @@ class ObjectTree {
     using is_transparent = void;
     size_t operator()(std::string_view name) const { return std::hash<std::string_view>{}(name); }
   };
+  // Whether one stands before the other in the layout. Both are equally deep.
+  static bool StandsBefore(const Object* one, const Object* other);
   void AddName(Object& object);
   void RemoveName(Object& object);
 

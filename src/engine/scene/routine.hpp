@@ -7,6 +7,10 @@
 #include <type_traits>
 #include <utility>
 
+#include "engine/base/ref.hpp"
+
+class Component;
+
 // A routine is a member function that runs in steps between frames:
 //
 //   Routine UI_Terms::IEnum_Open() {
@@ -15,10 +19,11 @@
 //     co_await Until([this] { return accepted_; });
 //   }
 //
-// Component::StartRoutine runs its first step inside the call. A routine ends with its object, when
-// it is stopped, or with the first failure, and what its guards hold is released with it. A wait
-// stands alone in its statement; parameters are values, and conditions capture nothing that has to
-// be destroyed: all of this is checked by the compiler.
+// Component::StartRoutine runs its first step inside the call. A routine ends with its object (or
+// with the one that started it, if that is another), when it is stopped, or with the first failure,
+// and what its guards hold is released with it. A wait stands alone in its statement; parameters
+// are values, and conditions capture nothing that has to be destroyed: all of this is checked by
+// the compiler.
 
 // What a suspended routine waits for.
 struct Wait {
@@ -35,6 +40,14 @@ class [[nodiscard]] Routine {
   struct promise_type {
     Wait wait;
     std::exception_ptr failure;
+    Ref<Component> self;  // whose member function it is; none of a free function
+
+    promise_type() = default;
+    // A member function's first argument is its object.
+    template <class Self, class... Parameters>
+    explicit promise_type(Self& self, const Parameters&...) : self(AsComponent(&self)) {}
+    static Component* AsComponent(Component* self) { return self; }
+    static Component* AsComponent(const void*) { return nullptr; }
 
     Routine get_return_object() {
       return Routine(std::coroutine_handle<promise_type>::from_promise(*this));
@@ -62,6 +75,8 @@ template <class Owner, class... Parameters>
 struct std::coroutine_traits<Routine, Owner&, Parameters...> {
   static_assert(!((std::is_reference_v<Parameters> || std::is_pointer_v<Parameters>) || ...),
                 "what a routine's parameter refers to may be gone at its next step: pass a value");
+  static_assert(std::is_base_of_v<Component, Owner>,
+                "a lambda's captures are gone at its next step: write a component's member function");
   using promise_type = Routine::promise_type;
 };
 

@@ -20,12 +20,15 @@ std::string Name(const std::source_location& from) {
 }  // namespace
 
 struct Schedule::Task {
-  Ref<Component> owner;
+  Ref<Component> owner;  // who started it
+  Ref<Component> self;   // whose steps it runs
   std::shared_ptr<RoutineHandle::State> state;
   std::function<void()> call;  // of a delayed call; a routine has steps instead
   Wait wait;
   double due = 0;
   int64_t began = 0;  // the frame in which it began to wait
+
+  bool HasObjects() const { return owner && self; }
 };
 
 void RoutineHandle::State::End() {
@@ -41,7 +44,7 @@ void RoutineHandle::Stop() {
 Schedule::Schedule(const GameTime& time) : time_(time) {}
 
 Schedule::~Schedule() {
-  for (auto& task : tasks_) task->state->End();
+  for (size_t i = 0; i < tasks_.size(); i++) tasks_[i]->state->End();
 }
 
 void Schedule::Start(RoutineHandle& handle, Ref<Component> owner, Routine routine,
@@ -50,6 +53,8 @@ void Schedule::Start(RoutineHandle& handle, Ref<Component> owner, Routine routin
   task.owner = owner;
   task.state = std::make_shared<RoutineHandle::State>();
   task.state->steps = routine.Release();
+  Ref<Component> self = task.state->steps.promise().self;
+  task.self = self ? self : owner;
   task.wait.from = from;
   handle.state_ = task.state;
   Step(task);
@@ -58,7 +63,7 @@ void Schedule::Start(RoutineHandle& handle, Ref<Component> owner, Routine routin
 void Schedule::After(Ref<Component> owner, float seconds, std::function<void()> call,
                      std::source_location from) {
   auto& task = *tasks_.emplace_back(std::make_unique<Task>());
-  task.owner = owner;
+  task.owner = task.self = owner;
   task.state = std::make_shared<RoutineHandle::State>();
   task.call = std::move(call);
   Begin(task, {.kind = Wait::Kind::SceneTime, .seconds = seconds, .from = from});
@@ -67,8 +72,11 @@ void Schedule::After(Ref<Component> owner, float seconds, std::function<void()> 
 void Schedule::Begin(Task& task, const Wait& wait) {
   task.wait = wait;
   task.began = time_.frame;
-  bool real = wait.kind == Wait::Kind::RealTime;
-  task.due = (real ? time_.real : time_.scene) + wait.seconds;
+  task.due = Clock(task) + wait.seconds;
+}
+
+double Schedule::Clock(const Task& task) const {
+  return task.wait.kind == Wait::Kind::RealTime ? time_.real : time_.scene;
 }
 
 void Schedule::Step(Task& task) {
@@ -91,14 +99,13 @@ void Schedule::Step(Task& task) {
 }
 
 bool Schedule::Ready(Task& task) const {
-  if (task.state->ended || !task.owner) return false;
+  if (task.state->ended || !task.HasObjects()) return false;
   if (task.wait.kind == Wait::Kind::FrameEnd) return true;
   if (task.began == time_.frame) return false;
   switch (task.wait.kind) {
     case Wait::Kind::SceneTime:
-      return task.due <= time_.scene + clock_error;
     case Wait::Kind::RealTime:
-      return task.due <= time_.real + clock_error;
+      return task.due <= Clock(task) + clock_error;
     case Wait::Kind::Condition: {
       bool holds = false;
       bool tested = Fence([&] { holds = task.wait.test(task.wait.condition); },
@@ -123,10 +130,12 @@ void Schedule::Run() {
     else
       Step(task);
   }
-  std::stable_sort(timed.begin(), timed.end(),
-                   [](const Task* a, const Task* b) { return a->due < b->due; });
+  // The two clocks are apart after a pause, so what counts is how long ago the time came.
+  std::stable_sort(timed.begin(), timed.end(), [this](const Task* a, const Task* b) {
+    return a->due - Clock(*a) < b->due - Clock(*b);
+  });
   for (Task* task : timed)
-    if (!task->state->ended && task->owner) Step(*task);
+    if (!task->state->ended && task->HasObjects()) Step(*task);
 }
 
 void Schedule::RunFrameEnd() {
@@ -138,6 +147,6 @@ void Schedule::RunFrameEnd() {
 void Schedule::Sweep() {
   // Ending a routine runs its guards, and a guard may start another task.
   for (size_t i = 0; i < tasks_.size(); i++)
-    if (!tasks_[i]->owner) tasks_[i]->state->End();
+    if (!tasks_[i]->HasObjects()) tasks_[i]->state->End();
   std::erase_if(tasks_, [](const auto& task) { return task->state->ended; });
 }

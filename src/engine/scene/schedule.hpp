@@ -35,6 +35,7 @@ class Schedule {
   void Begin(Task& task, const Wait& wait);
   void Step(Task& task);
   bool Ready(Task& task) const;
+  double Clock(const Task& task) const;  // now, on the clock that it waits by
 
   const GameTime& time_;
   std::vector<std::unique_ptr<Task>> tasks_;

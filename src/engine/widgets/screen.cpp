@@ -59,10 +59,17 @@ Widget* Topmost(const Object& object, const Spot& spot, Vec2 place) {
   return own;
 }
 
-Ref<Widget> ListAround(const Widget& widget) {
-  for (const Object* object = widget.Host().Parent(); object; object = object->Parent())
-    if (auto list = object->Get<ScrollList>()) return list.Get();
-  return {};
+// The nearest list around that scrolls the way in which the finger moved, or else the nearest one.
+Ref<Widget> ListFor(const Widget& widget, Vec2 moved) {
+  auto along = std::abs(moved.x) > std::abs(moved.y) ? ScrollList::Along::X : ScrollList::Along::Y;
+  Ref<Widget> nearest;
+  for (const Object* object = &widget.Host(); object; object = object->Parent()) {
+    auto list = object->Get<ScrollList>();
+    if (!list) continue;
+    if (list->Direction() == along) return list.Get();
+    if (!nearest) nearest = list.Get();
+  }
+  return nearest;
 }
 
 // The topmost objects on the screen, those whose parents still belong to the world, in the order in
@@ -109,6 +116,7 @@ void Screen::Handle(const Move& move) {
     case Move::Down:
       pressed_ = held_ = true;
       pressed_at_ = move.at;
+      dragged_ = false;
       taker_ = At(move.at);
       taken_ = bool(taker_);
       if (taken_) taker_->Press(taker_->Host().ScreenSpot().Inward(move.at));
@@ -116,12 +124,14 @@ void Screen::Handle(const Move& move) {
     case Move::Along: {
       if (!held_ || !taker_) break;
       Vec2 moved = move.at - pressed_at_;
-      bool dragged = std::abs(moved.x) + std::abs(moved.y) > drag_distance;
-      // A list takes a drag over from the row that it began on.
-      if (auto list = dragged ? ListAround(*taker_) : Ref<Widget>()) {
-        taker_->Release(false);
-        taker_ = list;
-        taker_->Press(taker_->Host().ScreenSpot().Inward(pressed_at_));
+      if (!dragged_ && std::abs(moved.x) + std::abs(moved.y) > drag_distance) {
+        dragged_ = true;
+        // A list takes a drag over from the row that it began on.
+        if (auto list = ListFor(*taker_, moved); list && list != taker_) {
+          taker_->Release(false);
+          taker_ = list;
+          taker_->Press(taker_->Host().ScreenSpot().Inward(pressed_at_));
+        }
       }
       taker_->Drag(taker_->Host().ScreenSpot().Inward(move.at));
       break;

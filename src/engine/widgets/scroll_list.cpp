@@ -65,6 +65,7 @@ void ScrollList::Release(bool) {
 }
 
 void ScrollList::Update() {
+  if (scrolled_ > 0 && scrolled_ > Longest()) ScrollTo(scrolled_);  // some rows are gone
   float seconds = TheEngine().time.real_delta;
   if (held_ && seconds > 0) speed_ = Mix(speed_, std::exchange(dragged_, 0) / seconds, 0.5f);
   if (held_ || std::abs(speed_) < slowest) return;

@@ -8,6 +8,7 @@ class ScrollList : public Widget {
  public:
   enum class Along { X, Y };
   void SetAlong(Along along) { along_ = along; }
+  Along Direction() const { return along_; }
 
   void ScrollTo(float units);  // from the start; as far as the content reaches
   float Scrolled() const { return scrolled_; }
