@@ -26,6 +26,14 @@ class Actor : public Component {
     co_await Until([this] { return ready; });
     throw Failure("the net is torn");
   }
+  Routine IEnum_StopWhileWaiting() {
+    Busy guard(busy);
+    co_await Until([this] {
+      handle.Stop();
+      return true;
+    });
+    story += "never spoken";
+  }
   Routine IEnum_StopMyself() {
     Busy guard(busy);
     handle.Stop();
@@ -108,6 +116,14 @@ TEST_F(Routines, OneThatStopsItselfFinishesItsStep) {
   EXPECT_FALSE(actor.busy);
   Frames(2);
   EXPECT_EQ(actor.story, "last words");
+}
+
+TEST_F(Routines, AConditionMayStopItsOwnRoutine) {
+  actor.StartRoutine(actor.handle, actor.IEnum_StopWhileWaiting());
+  Frames(2);
+  EXPECT_FALSE(actor.handle.Running());
+  EXPECT_FALSE(actor.busy);
+  EXPECT_EQ(actor.story, "");
 }
 
 TEST_F(Routines, BothClocksShareOneOrder) {

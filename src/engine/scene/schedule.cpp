@@ -108,10 +108,12 @@ bool Schedule::Ready(Task& task) const {
       return task.due <= Clock(task) + clock_error;
     case Wait::Kind::Condition: {
       bool holds = false;
+      task.state->in_step = true;  // it lies in the routine, and may stop it or destroy its object
       bool tested = Fence([&] { holds = task.wait.test(task.wait.condition); },
                           [&] { return Name(task.wait.from); });
-      if (!tested) task.state->End();
-      return holds;
+      task.state->in_step = false;
+      if (!tested || task.state->ended) task.state->End();
+      return holds && !task.state->ended && task.HasObjects();
     }
     default:
       return true;
