@@ -41,7 +41,7 @@ float Stat(const OrderedMap<int, Record>& table, int key, Column Record::*column
 template <class Record>
 const Record* RowOrLog(const OrderedMap<int, Record>& table, int key, const char* query) {
   const Record* row = table.Find(key);
-  if (!row) Log::Error(std::string(query) + " :: Error : " + std::to_string(key));
+  if (!row) Log::Error(query + (" :: Error : " + std::to_string(key)));
   return row;
 }
 
