@@ -26,8 +26,6 @@ class DateTime {
 
   DateTime Date() const;  // the same day, at midnight
   DateTime AddSeconds(int64_t seconds) const;
-  DateTime AddMinutes(int64_t minutes) const { return AddSeconds(minutes * 60); }
-  DateTime AddHours(int64_t hours) const { return AddSeconds(hours * 3600); }
   DateTime AddDays(int64_t days) const { return AddSeconds(days * 86400); }
 
   int64_t Unix() const;  // as UTC

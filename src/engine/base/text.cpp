@@ -75,8 +75,6 @@ std::string Text::Lower(std::string_view text) {
 }
 
 int32_t Text::ToInt(std::string_view text) { return Read<int32_t>(text); }
-int64_t Text::ToInt64(std::string_view text) { return Read<int64_t>(text); }
-float Text::ToFloat(std::string_view text) { return Read<float>(text); }
 bool Text::TryInt(std::string_view text, int32_t& value) { return Try(text, value); }
 bool Text::TryInt64(std::string_view text, int64_t& value) { return Try(text, value); }
 bool Text::TryFloat(std::string_view text, float& value) { return Try(text, value); }

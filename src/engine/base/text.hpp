@@ -17,8 +17,6 @@ std::string Lower(std::string_view text);      // ASCII letters only
 // White space around the number is allowed. Anything else that is no number, or doesn't fit, is a
 // Failure; the Try forms answer false and leave the value alone.
 int32_t ToInt(std::string_view text);
-int64_t ToInt64(std::string_view text);
-float ToFloat(std::string_view text);
 bool TryInt(std::string_view text, int32_t& value);
 bool TryInt64(std::string_view text, int64_t& value);
 bool TryFloat(std::string_view text, float& value);

@@ -70,7 +70,6 @@ class Canvas {
   void Begin();
   // In units: 720 high and 1280 wide, or as much more in one direction as the window has room.
   Vec2 Size() const { return pixels_ * (1 / scale_); }
-  float PixelsPerUnit() const { return scale_; }
   Vec2 ToUnits(float pixel_x, float pixel_y) const;
 
   void Box(const Spot& spot, Vec2 size, const BoxLook& look, Colour tint = {});

@@ -12,7 +12,6 @@ class SoundPlayer : public Component {
   ~SoundPlayer() override;
   void Play(std::string_view clip, float volume, bool loop);
   float Volume() const { return volume_; }
-  bool Loops() const { return loop_; }
 
  private:
   Sound* sound_ = nullptr;
