@@ -15,7 +15,9 @@ DataTable::DataTable() : files_(TheGame().saves) {
   GameVersion = TheGame().settings.game_version;
 }
 
-DataTable::~DataTable() { instance = nullptr; }
+DataTable::~DataTable() {
+  instance = nullptr;
+}
 
 std::filesystem::path DataTable::PathForDocumentFile(std::string_view name) const {
   return files_.PathOf(name);

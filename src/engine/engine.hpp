@@ -34,8 +34,8 @@ class Engine {
   // components, Update, routines and delayed calls, tweens, Start of what these brought up,
   // LateUpdate, drawing, what waits for the end of the frame, and a change of scene, if one is due.
   void Frame(float seconds);
-  // One of the usual length, for a game that nobody watches: it is over as soon as its work is done,
-  // but while an answer from the web is awaited it takes its real time.
+  // One of the usual length, for a game that nobody watches: it is over as soon as its work is
+  // done, but while an answer from the web is awaited it takes its real time.
   void Frame();
 
   // A copy of a template, such as "Prefabs/ItemSlot", as the parent's last child. None where there

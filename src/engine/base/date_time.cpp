@@ -13,7 +13,9 @@ namespace {
 
 constexpr sys_days first_day = sys_days(year(1) / January / 1);
 
-year_month_day Calendar(int64_t seconds) { return first_day + days(seconds / 86400); }
+year_month_day Calendar(int64_t seconds) {
+  return first_day + days(seconds / 86400);
+}
 
 }  // namespace
 
@@ -48,9 +50,13 @@ DateTime DateTime::LocalFromUnix(int64_t seconds) {
   return FromUnix(seconds + local.tm_gmtoff);
 }
 
-DateTime DateTime::LocalNow() { return LocalFromUnix(std::time(nullptr)); }
+DateTime DateTime::LocalNow() {
+  return LocalFromUnix(std::time(nullptr));
+}
 
-int DateTime::Year() const { return static_cast<int>(Calendar(seconds_).year()); }
+int DateTime::Year() const {
+  return static_cast<int>(Calendar(seconds_).year());
+}
 int DateTime::Month() const {
   return static_cast<int>(static_cast<unsigned>(Calendar(seconds_).month()));
 }
@@ -62,7 +68,9 @@ int DateTime::Weekday() const {
   return static_cast<int>(weekday(sys_days(Calendar(seconds_))).c_encoding());
 }
 
-DateTime DateTime::Date() const { return AddSeconds(-(seconds_ % 86400)); }
+DateTime DateTime::Date() const {
+  return AddSeconds(-(seconds_ % 86400));
+}
 
 DateTime DateTime::AddSeconds(int64_t seconds) const {
   DateTime moment = *this;
@@ -72,8 +80,8 @@ DateTime DateTime::AddSeconds(int64_t seconds) const {
 }
 
 std::string DateTime::Format(std::string pattern) const {
-  const std::pair<const char*, int> parts[] = {{"MM", Month()}, {"dd", Day()},    {"HH", Hour()},
-                                               {"mm", Minute()}, {"ss", Second()}};
+  const std::pair<const char*, int> parts[] = {
+      {"MM", Month()}, {"dd", Day()}, {"HH", Hour()}, {"mm", Minute()}, {"ss", Second()}};
   char digits[8];
   std::snprintf(digits, sizeof digits, "%04d", Year());
   pattern = Text::Replace(std::move(pattern), "yyyy", digits);

@@ -12,7 +12,7 @@ class DateTime {
   DateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0);
 
   static bool IsDate(int year, int month, int day, int hour = 0, int minute = 0, int second = 0);
-  static DateTime FromUnix(int64_t seconds);  // as UTC
+  static DateTime FromUnix(int64_t seconds);       // as UTC
   static DateTime LocalFromUnix(int64_t seconds);  // as this device's zone has it
   static DateTime LocalNow();
 

@@ -29,17 +29,25 @@ struct Vec3 {
 
 constexpr float pi = 3.14159265f;
 
-inline float Dot(Vec3 a, Vec3 b) { return a.x * b.x + a.y * b.y + a.z * b.z; }
+inline float Dot(Vec3 a, Vec3 b) {
+  return a.x * b.x + a.y * b.y + a.z * b.z;
+}
 inline Vec3 Cross(Vec3 a, Vec3 b) {
   return {a.y * b.z - a.z * b.y, a.z * b.x - a.x * b.z, a.x * b.y - a.y * b.x};
 }
-inline float Length(Vec3 a) { return std::sqrt(Dot(a, a)); }
+inline float Length(Vec3 a) {
+  return std::sqrt(Dot(a, a));
+}
 inline Vec3 Normal(Vec3 a) {  // the zero vector stays what it is
   float length = Length(a);
   return length > 0 ? a * (1 / length) : a;
 }
-inline float Mix(float a, float b, float part) { return a + (b - a) * part; }
-inline Vec3 Mix(Vec3 a, Vec3 b, float part) { return a + (b - a) * part; }
+inline float Mix(float a, float b, float part) {
+  return a + (b - a) * part;
+}
+inline Vec3 Mix(Vec3 a, Vec3 b, float part) {
+  return a + (b - a) * part;
+}
 
 struct Colour {
   uint8_t r = 255, g = 255, b = 255, a = 255;
@@ -83,11 +91,11 @@ struct Pose {
     float volume = Dot(right, Cross(up, forward));
     if (volume == 0) return {};
     return Vec3{Dot(v, Cross(up, forward)), Dot(v, Cross(forward, right)),
-                Dot(v, Cross(right, up))} * (1 / volume);
+                Dot(v, Cross(right, up))} *
+           (1 / volume);
   }
   // The pose of a child that stands so in this one.
   Pose operator*(const Pose& child) const {
-    return {Direction(child.right), Direction(child.up), Direction(child.forward),
-            Point(child.at)};
+    return {Direction(child.right), Direction(child.up), Direction(child.forward), Point(child.at)};
   }
 };

@@ -14,7 +14,8 @@ struct {
 } record;
 
 void Write(Log::Level level, const char* mark, std::string_view text) {
-  if (record.echo) std::fprintf(stderr, "%s%.*s\n", mark, static_cast<int>(text.size()), text.data());
+  if (record.echo)
+    std::fprintf(stderr, "%s%.*s\n", mark, static_cast<int>(text.size()), text.data());
   if (level == Log::Level::Error) record.errors++;
   record.lines.push_back({level, std::string(text)});
   if (record.lines.size() > kept_lines) record.lines.pop_front();
@@ -22,16 +23,27 @@ void Write(Log::Level level, const char* mark, std::string_view text) {
 
 }  // namespace
 
-void Log::Info(std::string_view text) { Write(Level::Info, "", text); }
-void Log::Warning(std::string_view text) { Write(Level::Warning, "warning: ", text); }
-void Log::Error(std::string_view text) { Write(Level::Error, "error: ", text); }
+void Log::Info(std::string_view text) {
+  Write(Level::Info, "", text);
+}
+void Log::Warning(std::string_view text) {
+  Write(Level::Warning, "warning: ", text);
+}
+void Log::Error(std::string_view text) {
+  Write(Level::Error, "error: ", text);
+}
 
-const std::deque<Log::Line>& Log::Lines() { return record.lines; }
-int Log::ErrorCount() { return record.errors; }
+const std::deque<Log::Line>& Log::Lines() {
+  return record.lines;
+}
+int Log::ErrorCount() {
+  return record.errors;
+}
 
 bool Log::Holds(std::string_view part) {
-  return std::any_of(record.lines.begin(), record.lines.end(),
-                     [part](const Line& line) { return line.text.find(part) != std::string::npos; });
+  return std::any_of(record.lines.begin(), record.lines.end(), [part](const Line& line) {
+    return line.text.find(part) != std::string::npos;
+  });
 }
 
 void Log::Clear() {
@@ -39,4 +51,6 @@ void Log::Clear() {
   record.errors = 0;
 }
 
-void Log::SetEcho(bool echo) { record.echo = echo; }
+void Log::SetEcho(bool echo) {
+  record.echo = echo;
+}

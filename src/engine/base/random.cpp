@@ -32,7 +32,9 @@ float Random::Real(float lowest, float highest) {
   return lowest + (highest - lowest) * (static_cast<float>(generator_() >> 8) / 16777215.0f);
 }
 
-void Random::Seed(uint32_t seed) { generator_.seed(seed); }
+void Random::Seed(uint32_t seed) {
+  generator_.seed(seed);
+}
 
 void Random::ScriptInts(std::initializer_list<int> numbers) {
   scripted_ints_.insert(scripted_ints_.end(), numbers);

@@ -7,7 +7,7 @@
 // The game's one random generator.
 class Random {
  public:
-  int Int(int first, int end);            // first to end - 1; first where end is no larger
+  int Int(int first, int end);              // first to end - 1; first where end is no larger
   float Real(float lowest, float highest);  // both ends included
   void Seed(uint32_t seed);
 

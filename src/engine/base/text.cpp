@@ -74,12 +74,22 @@ std::string Text::Lower(std::string_view text) {
   return lower;
 }
 
-int32_t Text::ToInt(std::string_view text) { return Read<int32_t>(text); }
-bool Text::TryInt(std::string_view text, int32_t& value) { return Try(text, value); }
-bool Text::TryInt64(std::string_view text, int64_t& value) { return Try(text, value); }
-bool Text::TryFloat(std::string_view text, float& value) { return Try(text, value); }
+int32_t Text::ToInt(std::string_view text) {
+  return Read<int32_t>(text);
+}
+bool Text::TryInt(std::string_view text, int32_t& value) {
+  return Try(text, value);
+}
+bool Text::TryInt64(std::string_view text, int64_t& value) {
+  return Try(text, value);
+}
+bool Text::TryFloat(std::string_view text, float& value) {
+  return Try(text, value);
+}
 
-std::string Text::Plain(int64_t value) { return std::to_string(value); }
+std::string Text::Plain(int64_t value) {
+  return std::to_string(value);
+}
 
 std::string Text::Plain(float value) {
   char digits[32];
@@ -87,7 +97,9 @@ std::string Text::Plain(float value) {
   return std::string(digits, end.ptr);
 }
 
-std::string Text::Grouped(int64_t value) { return GroupDigits(std::to_string(value)); }
+std::string Text::Grouped(int64_t value) {
+  return GroupDigits(std::to_string(value));
+}
 
 std::string Text::Grouped(float value, int decimals) {
   // The decimal form that the player knows decides a half: 2.675 becomes 2.68, though its binary

@@ -18,14 +18,18 @@ std::unordered_map<std::string, ComponentMaker>& Classes() {
 
 }  // namespace
 
-ComponentClass::ComponentClass(const char* name, ComponentMaker make) { Classes()[name] = make; }
+ComponentClass::ComponentClass(const char* name, ComponentMaker make) {
+  Classes()[name] = make;
+}
 
 std::unique_ptr<Component> ComponentClass::Make(std::string_view name) {
   auto known = Classes().find(std::string(name));
   return known == Classes().end() ? nullptr : known->second();
 }
 
-bool Component::Configure(std::string_view, std::string_view) { return false; }
+bool Component::Configure(std::string_view, std::string_view) {
+  return false;
+}
 
 std::string Component::ClassName() const {
   char* name = abi::__cxa_demangle(typeid(*this).name(), nullptr, nullptr, nullptr);
@@ -34,7 +38,9 @@ std::string Component::ClassName() const {
   return copy;
 }
 
-Ref<Object> Component::Find(std::string_view path) { return TheEngine().tree.Find(path); }
+Ref<Object> Component::Find(std::string_view path) {
+  return TheEngine().tree.Find(path);
+}
 
 void Component::After(float seconds, std::function<void()> call, std::source_location from) {
   TheEngine().schedule.After(*this, seconds, std::move(call), from);

@@ -12,8 +12,8 @@
 class Widget;
 
 // Behaviour or looks of an object. Its life: Created, when the whole scene or instance stands and
-// before any Start; Start, once, before the first frame that shows it; then Update and LateUpdate in
-// every frame that shows it. Each of them comes in the order of the layout.
+// before any Start; Start, once, before the first frame that shows it; then Update and LateUpdate
+// in every frame that shows it. Each of them comes in the order of the layout.
 //
 // A window's controller sits on an object that stays shown, and hides a panel within: hidden
 // objects are not found by name, and their Start would come only when the window opens.
@@ -46,7 +46,8 @@ class Component : public Living {
   template <class Self>
   void After(float seconds, void (Self::*operation)(),
              std::source_location from = std::source_location::current()) {
-    After(seconds, [self = static_cast<Self*>(this), operation] { (self->*operation)(); }, from);
+    After(
+        seconds, [self = static_cast<Self*>(this), operation] { (self->*operation)(); }, from);
   }
   void StartRoutine(Routine routine, std::source_location from = std::source_location::current());
   void StartRoutine(RoutineHandle& handle, Routine routine,
@@ -96,5 +97,6 @@ struct ComponentClass {
   ComponentClass(const char* name, ComponentMaker make);
   static std::unique_ptr<Component> Make(std::string_view name);  // none for an unknown name
 };
-#define COMPONENT(Class) \
-  static const ComponentClass Class##_class(#Class, [] { return std::unique_ptr<Component>(new Class); })
+#define COMPONENT(Class)                            \
+  static const ComponentClass Class##_class(#Class, \
+                                            [] { return std::unique_ptr<Component>(new Class); })

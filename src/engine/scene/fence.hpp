@@ -6,8 +6,8 @@
 #include "engine/base/log.hpp"
 
 // Every handler, hook, routine step and delayed call runs inside this fence: a failure is logged
-// with the step's name, that step is dropped, and the game goes on. The name is only made when it is
-// needed. True when the step came to its end.
+// with the step's name, that step is dropped, and the game goes on. The name is only made when it
+// is needed. True when the step came to its end.
 template <class Step, class Name>
 bool Fence(Step&& step, Name&& name) {
   try {

@@ -25,8 +25,8 @@ class Object final : public Living {
 
   // Family. Destroyed children are gone at once, and so is what is put into a destroyed object.
   Object* Parent() const { return parent_; }
-  Object& Add(std::string name);                // a new last child
-  void MoveTo(Object& parent);                  // becomes its last child; keeps its own place
+  Object& Add(std::string name);  // a new last child
+  void MoveTo(Object& parent);    // becomes its last child; keeps its own place
   std::vector<Ref<Object>> Children() const;
   template <class Visit>
   void EachChild(Visit visit) const {  // visit must not add or remove any; Children() allows that

@@ -75,8 +75,9 @@ template <class Owner, class... Parameters>
 struct std::coroutine_traits<Routine, Owner&, Parameters...> {
   static_assert(!((std::is_reference_v<Parameters> || std::is_pointer_v<Parameters>) || ...),
                 "what a routine's parameter refers to may be gone at its next step: pass a value");
-  static_assert(std::is_base_of_v<Component, Owner>,
-                "a lambda's captures are gone at its next step: write a component's member function");
+  static_assert(
+      std::is_base_of_v<Component, Owner>,
+      "a lambda's captures are gone at its next step: write a component's member function");
   using promise_type = Routine::promise_type;
 };
 
@@ -111,7 +112,8 @@ struct [[nodiscard]] Waiting {
   void await_resume() const noexcept {}
 };
 
-// The waits. None ends in the frame that began it, but for EndOfFrame, which ends after its drawing.
+// The waits. None ends in the frame that began it, but for EndOfFrame, which ends after its
+// drawing.
 inline Waiting<> NextFrame(std::source_location from = std::source_location::current()) {
   return {{.kind = Wait::Kind::NextFrame, .from = from}};
 }

@@ -40,10 +40,18 @@ void Tweens::Begin(Object& object, Value value, Vec3 to, float seconds, Ease eas
   });
   Vec3 from;
   switch (value) {
-    case Value::Position: from = object.position_; break;
-    case Value::Rotation: from = object.rotation_; break;
-    case Value::Scale: from = object.scale_; break;
-    case Value::Alpha: from = {object.alpha_, 0, 0}; break;
+    case Value::Position:
+      from = object.position_;
+      break;
+    case Value::Rotation:
+      from = object.rotation_;
+      break;
+    case Value::Scale:
+      from = object.scale_;
+      break;
+    case Value::Alpha:
+      from = {object.alpha_, 0, 0};
+      break;
   }
   object.tweened_ |= Bit(value);
   tweens_.push_back({object, value, from, to, seconds, 0, ease});
@@ -58,13 +66,21 @@ void Tweens::Run() {
     }
     tween.passed += object->OnScreen() ? time_.real_delta : time_.delta;
     bool done = tween.passed >= tween.seconds;
-    Vec3 now = done ? tween.to : Mix(tween.from, tween.to,
-                                     Eased(tween.ease, tween.passed / tween.seconds));
+    Vec3 now = done ? tween.to
+                    : Mix(tween.from, tween.to, Eased(tween.ease, tween.passed / tween.seconds));
     switch (tween.value) {
-      case Value::Position: object->position_ = now; break;
-      case Value::Rotation: object->rotation_ = now; break;
-      case Value::Scale: object->scale_ = now; break;
-      case Value::Alpha: object->alpha_ = now.x; break;
+      case Value::Position:
+        object->position_ = now;
+        break;
+      case Value::Rotation:
+        object->rotation_ = now;
+        break;
+      case Value::Scale:
+        object->scale_ = now;
+        break;
+      case Value::Alpha:
+        object->alpha_ = now.x;
+        break;
     }
     if (!done) continue;
     object->tweened_ &= ~Bit(tween.value);

@@ -11,5 +11,4 @@ void SoundPlayer::Play(std::string_view clip, float volume, bool loop) {
   sound_ = &TheEngine().sound;
   voice_ = sound_->Play(clip, volume, loop);
   volume_ = volume;
-  loop_ = loop;
 }

@@ -17,5 +17,4 @@ class SoundPlayer : public Component {
   Sound* sound_ = nullptr;
   int voice_ = 0;
   float volume_ = 0;
-  bool loop_ = false;
 };

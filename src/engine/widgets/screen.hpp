@@ -53,7 +53,7 @@ class Screen {
   Vec2 pointer_, pressed_at_;
   bool pressed_ = false, held_ = false, released_ = false, tapped_ = false;
   bool back_down_ = false, back_pressed_ = false, back_held_ = false;
-  bool taken_ = false;  // the press at hand met a widget, which may be gone by now
+  bool taken_ = false;    // the press at hand met a widget, which may be gone by now
   bool dragged_ = false;  // the press at hand moved too far to be a tap
   Ref<Widget> taker_;
 };

@@ -8,7 +8,9 @@ class Sprite : public Widget {
   const std::string& Picture() const { return picture_; }
   void SetPicture(std::string name) { picture_ = std::move(name); }
   // How much of it shows, 0 to 1, from its left or its bottom.
-  void SetFill(float part, Canvas::Fill from = Canvas::Fill::FromLeft) { fill_ = part, from_ = from; }
+  void SetFill(float part, Canvas::Fill from = Canvas::Fill::FromLeft) {
+    fill_ = part, from_ = from;
+  }
   void Draw(Canvas& canvas, const Spot& spot) override;
 
  private:
