@@ -49,6 +49,12 @@ def light(colour, share):
     return mix(colour, bright, share)
 
 
+def circle(x, y, radius):
+    """As a path, for where an outline or a part of it is wanted."""
+    top = number(y - radius)
+    return f"M{number(x)} {top} A{number(radius)} {number(radius)} 0 1 0 {number(x + 0.1)} {top} Z"
+
+
 def stroke(path, colour, width, ends='stroke-linecap="round"'):
     return (
         f'<path d="{path}" fill="none" stroke="{colour}" stroke-width="{number(width)}" '
@@ -116,6 +122,10 @@ class Picture:
             f"-{short} -{long} -{long} -{short} {long} -{short} Z",
             colour,
         )
+
+    def add(self, other, transform):
+        """Another drawing before this one, with an outline of its own."""
+        self.front += [f'<g transform="{transform}">', *other.behind, *other.front, "</g>"]
 
     def show(self, name, transform):
         """Another picture, as it lies in the folder, within this one."""
