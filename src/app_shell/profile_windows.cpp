@@ -21,7 +21,9 @@ namespace {
 constexpr int premium_levels = 15;
 constexpr int luxury_key = 3044;
 constexpr int mythology_stone = 80117;
-constexpr int special_event = 1000;  // the place of a fish caught at one
+// The places of fish caught in a rally.
+constexpr int big_fish_rally = 1000;
+constexpr int most_fish_rally = 1001;
 const char* const full = "[FF9900]Max";
 
 Struct_ProfileData& Profile() {
@@ -144,7 +146,8 @@ void UI_ProfileWindows::ShowBiggestFish() {
     if (point >= 1 && point <= 5) place += std::string(" ") + "ABCDE"[point - 1];
     Write("BigFish/Point", place);
   } else {
-    Write("BigFish/Point", profile.MaxFish_LocalID == special_event ? 5212 : 5414);
+    int place = profile.MaxFish_LocalID;
+    Write("BigFish/Point", place == big_fish_rally ? 5212 : place == most_fish_rally ? 5414 : 5403);
   }
   for (int grade = 1; grade <= 5; grade++)
     Child("Windows/Frame/BigFish/Grade/" + std::to_string(grade))
