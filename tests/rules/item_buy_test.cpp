@@ -131,7 +131,7 @@ TEST_F(ItemBuy, WhatIsNotThereCantBeTaken) {
   Grant(1607, -1);
   EXPECT_TRUE(Log::Holds("1607"));
   Grant(rod, -1);
-  Grant(999, 1);  // there is no such item
+  Grant(600, 1);  // there is no such item
   EXPECT_EQ(Data().MyItemData.Count(), 1u);
   EXPECT_EQ(witness.refreshed, 0);
 }
