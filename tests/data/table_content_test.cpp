@@ -65,6 +65,26 @@ class TableContent : public GameTest {
       if constexpr (requires { record.IconName; }) NeedsPicture(Row(table, key), record.IconName);
     }
   }
+  // The points of an area.
+  static KeyRange StagesOf(int area) {
+    return area < 19 ? KeyRange{5 * area - 4, 5 * area} : KeyRange{3 * area + 138, 3 * area + 140};
+  }
+  static std::set<int> FishAt(const Struct_S_T_Stage& stage) {
+    std::set<int> fish;
+    for (int key = stage.FishFFishId_Min; key <= stage.FishFFishId_Max; key++) fish.insert(key);
+    for (int key = stage.FishGFishId_Min; key <= stage.FishGFishId_Max; key++) fish.insert(key);
+    for (int slot = 1; slot <= 4 && stage.CarpFPGen > 0; slot++)  // the others hardly ever bite
+      if (stage.CarpFId_Prob[slot] > 0) fish.insert(stage.CarpFId_FishIndex[slot]);
+    return fish;
+  }
+  // In all grades, that is without the special points.
+  std::set<int> FishOf(int area) {
+    std::set<int> fish;
+    for (int key = StagesOf(area).Start; key <= StagesOf(area).End; key++)
+      if (auto* stage = data.S_T_Stage_Data.Find(key); stage && stage->Point_AddSize == 0)
+        fish.merge(FishAt(*stage));
+    return fish;
+  }
   static std::string Row(const char* table, int key) {
     return std::string(table) + " " + std::to_string(key);
   }
@@ -235,7 +255,7 @@ TEST_F(TableContent, Levels) {
   }
 }
 
-TEST_F(TableContent, FishAndStages) {
+TEST_F(TableContent, Fish) {
   NeedsFish("the game", 70001);
   NeedsFish("the tutorial", 70041);
   for (const auto& [key, fish] : data.S_T_Fish_Data) {
@@ -247,26 +267,53 @@ TEST_F(TableContent, FishAndStages) {
           fish.MaxSize1 <= fish.MaxSize2))
       Wrong(row, "its sizes don't rise");
   }
-  for (const auto& [key, area] : data.S_T_LocalPoint_Data) {
-    NeedsText(Row("S_T_LocalPoint", key), area.LocalPointNameID);
-    NeedsPicture(Row("S_T_LocalPoint", key), area.LocalPointImageName);
-  }
+}
 
+TEST_F(TableContent, Stages) {
   Needs("the raid", "S_T_Stage", data.S_T_Stage_Data, data.RaidStageNumber);
-  for (const auto& [key, area] : data.S_T_LocalPoint_Data)
-    for (int point = 1; point <= 5 && key <= 18; point++)
-      Needs(Row("S_T_LocalPoint", key), "S_T_Stage", data.S_T_Stage_Data, 5 * key - 5 + point);
   for (const auto& [key, stage] : data.S_T_Stage_Data) {
     std::string row = Row("S_T_Stage", key);
     Needs(row, "S_T_LocalPoint", data.S_T_LocalPoint_Data, stage.LocalPoint);
     for (int text :
          {stage.StageNameStringID, stage.StageDescriptionStringID, stage.WaterGrassStringID})
       NeedsText(row, text);
-    for (int fish = stage.FishFFishId_Min; fish <= stage.FishFFishId_Max; fish++)
-      NeedsFish(row, fish);
-    for (int fish = stage.FishGFishId_Min; fish <= stage.FishGFishId_Max; fish++)
-      NeedsFish(row, fish);
+    for (int fish : FishAt(stage)) NeedsFish(row, fish);
     for (int fish : stage.CarpFId_FishIndex) NeedsFish(row, fish);
+    if (std::max({stage.FFishFPGen, stage.GFishFPGen, stage.CarpFPGen}) < 10000)
+      Wrong(row, "no family always bites");
+    // The raid's other fish come from the last stage that says 0 and fits the player's level.
+    if (stage.WaterDepthMin == 0 && key != StagesOf(stage.LocalPoint).Start)
+      Wrong(row, "only an area's first point may have a depth of 0");
+  }
+}
+
+TEST_F(TableContent, Areas) {
+  int stages = int(data.S_T_Stage_Data.Count());
+  for (const auto& [key, area] : data.S_T_LocalPoint_Data) {
+    std::string row = Row("S_T_LocalPoint", key);
+    NeedsText(row, area.LocalPointNameID);
+    NeedsPicture(row, area.LocalPointImageName);
+    int times[] = {area.FTimeFeed1Start, area.FTimeFeed1End, area.FTimeFeed2Start,
+                   area.FTimeFeed2End, area.TotalDayNightTime};
+    if (!std::ranges::is_sorted(times)) Wrong(row, "its feeding times don't follow each other");
+    if (area.StartNightTimeRate + 300 >= area.TotalDayNightTime) Wrong(row, "it has no night");
+    if (key == 27) continue;  // only challenges are played there
+
+    int level = area.unlockLevel;
+    for (int point = StagesOf(key).Start; point <= StagesOf(key).End; point++) {
+      const Struct_S_T_Stage* stage = data.S_T_Stage_Data.Find(point);
+      if (!stage || stage->LocalPoint != key) {
+        Wrong(row, "it has no stage " + std::to_string(point));
+        continue;
+      }
+      if (stage->Level < level) Wrong(row, "the levels of its points don't rise");
+      level = stage->Level;
+    }
+    if (StagesOf(key).Start > stages) Wrong(row, "raids look for their fish from a lower key on");
+    std::set<int> caught = FishOf(key);
+    for (const auto& [fish, record] : data.S_T_Fish_Data)
+      if (fish / 100 == 699 + key && record.FishType_1 != 3 && !caught.contains(fish))
+        Wrong(row, "nobody can catch its fish " + std::to_string(fish));
   }
 }
 
@@ -412,7 +459,9 @@ TEST_F(TableContent, ListsOfThePlayer) {
     in_book.insert(entry.StageKey);
     int first = entry.StageKey < 19 ? 3 * entry.StageKey - 2 : 3 * entry.StageKey - 14;
     if (key != first + entry.Step - 1) Wrong(row, "another area's or step's key");
-    for (const BookFish& fish : entry.Fish) NeedsFish(row, fish.Key);
+    for (const BookFish& fish : entry.Fish)
+      if (!FishOf(entry.StageKey).contains(fish.Key) || fish.Grade < 1 || fish.Grade > 5)
+        Wrong(row, "nobody catches " + std::to_string(fish.Key) + " there in that grade");
     NeedsGoods(row, entry.RwdIdx);
   }
   for (const auto& [area, point] : data.S_T_LocalPoint_Data) {
