@@ -376,10 +376,8 @@ def shoulders(p, wear, left, right, y):
     """Rank shows there."""
     for side, x in (-1, left), (1, right):
         if wear == CAPTAIN:
-            p.solid(
-                f"{x} {y}, {x + side * 22} {y + 14}, {x + side * 16} {y + 26}, {x - side * 8} {y + 10}",
-                wear.accent,
-            )
+            board = f"{x} {y}, {x + side * 22} {y + 14}, {x + side * 16} {y + 26}"
+            p.solid(f"{board}, {x - side * 8} {y + 10}", wear.accent)
             for step in 4, 10, 16:
                 p.solid_line(f"M{x + side * step} {y + 12 + step * 0.7} v9", "#FFE9A0", 4)
         else:

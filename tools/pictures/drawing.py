@@ -79,7 +79,10 @@ class Picture:
             shapes.append(f'<g transform="{transform}">')
         yield
         for shapes in self.behind, self.front:
-            shapes.append("</g>")
+            if shapes[-1].startswith("<g"):
+                shapes.pop()
+            else:
+                shapes.append("</g>")
 
     def solid(self, shape, fill, edge=6):
         """A part of the silhouette."""

@@ -81,6 +81,30 @@ def booster(colour, sign):
     return p
 
 
+@picture("I_booster_ComboPlus")
+def greater_combo():
+    p = Picture()
+    for side in -1, 1:
+        wing = [(64 + side * x, y) for x, y in ((38, 62), (60, 30), (58, 52), (56, 74), (42, 84))]
+        p.solid(", ".join(f"{x} {y}" for x, y in wing), "#F4F8FB")
+    p.add(booster("#D8307E", combo), "translate(9 10) scale(0.86)")
+    p.inner("46 20, 82 20, 82 32, 46 32", "#FFC93A", 3)
+    return p
+
+
+@picture("I_booster_ComboMax")
+def greatest_combo():
+    p = Picture()
+    left = "64 2, 44 22, 28 16, 22 40, 6 52, 10 84, 24 112"
+    p.solid(f"{left}, 104 112, 118 84, 122 52, 106 40, 100 16, 84 22", "#FF8A1F")
+    p.fill(f"{left}, 64 112", "#FFC93A")
+    p.add(booster("#A824C8", combo), "translate(11 18) scale(0.83)")
+    p.inner("42 34, 36 10, 52 20, 64 4, 76 20, 92 10, 86 34", "#FFD93A", 4)
+    p.fill("42 34, 36 10, 52 20, 64 4, 64 34", "#FFF3B8")
+    p.disc(64, 25, 5, "#F0342E")
+    return p
+
+
 def raid_buff(colour, sign):
     p = Picture()
     p.solid("64 8, 114 24, 108 80, 64 120, 20 80, 14 24", "#FFC93A")

@@ -1,0 +1,221 @@
+"""What stands in windows beside the goods: marks, buttons and the guide who explains the game."""
+
+from functools import partial
+
+from drawing import OUTLINE, Picture, circle, light, picture, pictures
+from goods import DIGITS
+
+# Locks
+
+
+def lock(body, shackle):
+    p = Picture()
+    p.solid_line(shackle, "#C3D2DE", 13)
+    p.solid("20 56, 108 56, 108 108, 96 120, 32 120, 20 108", body)
+    p.inner("20 56, 108 56, 108 108, 96 120, 32 120, 20 108", body, 2)
+    p.fill("20 56, 52 56, 52 120, 32 120, 20 108", light(body, 0.5))
+    p.fill("108 56, 108 108, 96 120, 92 120, 92 56", light(body, -0.2))
+    p.disc(64, 81, 10, OUTLINE)
+    p.line("M64 84 V101", OUTLINE, 9)
+    return p
+
+
+pictures["Lock1"] = partial(lock, "#FFC22E", "M38 56 V38 A26 26 0 0 1 90 38 V56")
+pictures["Lock2"] = partial(lock, "#E85A48", "M38 56 V34 A24 24 0 0 1 84 24 L90 32")
+
+# The count before a fight goes on
+
+
+def count(digit, colour):
+    p = Picture()
+    with p.placed("translate(64 64) scale(2.5)"):
+        p.line(DIGITS[digit], OUTLINE, 19)
+        p.line(DIGITS[digit], "#FFFFFF", 13.5)
+        p.line(DIGITS[digit], colour, 9)
+    return p
+
+
+for digit, colour in enumerate(("#F0443A", "#FF9A2A", "#FFC93A"), 1):
+    pictures[f"Number_{digit}"] = partial(count, digit, colour)
+
+# The button of the great blow, ready and not yet
+
+
+def power(burst, bolt):
+    p = Picture()
+    p.solid(
+        "64 6, 78 28, 104 18, 102 46, 122 64, 102 82, 104 110, 78 100, 64 122, 50 100, 24 110, "
+        "26 82, 6 64, 26 46, 24 18, 50 28",
+        burst,
+    )
+    p.fill("64 6, 50 28, 24 18, 26 46, 6 64, 26 82, 24 110, 64 64", light(burst, 0.5))
+    p.inner("74 22, 34 72, 58 72, 50 106, 94 54, 68 54", bolt, 4)
+    p.fill("74 22, 34 72, 58 72, 68 54", light(bolt, 0.8))
+    return p
+
+
+pictures["Power"] = partial(power, "#F2641E", "#FFD21F")
+pictures["Power2"] = partial(power, "#4C6178", "#9FB2C4")
+
+# Behind the abilities of a player: those that work now, and those that don't
+
+
+def plate(colour):
+    p = Picture()
+    p.solid("40 8, 88 8, 120 40, 120 88, 88 120, 40 120, 8 88, 8 40", colour)
+    p.fill("40 8, 88 8, 64 64, 8 88, 8 40", light(colour, 0.5))
+    p.fill("120 88, 88 120, 40 120, 64 64", light(colour, -0.25))
+    p.inner("45 22, 83 22, 106 45, 106 83, 83 106, 45 106, 22 83, 22 45", light(colour, -0.1), 2)
+    return p
+
+
+@picture("Property")
+def working():
+    p = plate("#7A48E0")
+    p.inner("64 26, 74 52, 102 54, 80 72, 88 100, 64 84, 40 100, 48 72, 26 54, 54 52", "#FFD666", 3)
+    p.fill("64 26, 54 52, 26 54, 48 72, 40 100, 64 66", "#FFF3B8")
+    return p
+
+
+@picture("BoosterBg")
+def idle():
+    p = plate("#B4C4D2")
+    p.inner("64 26, 74 52, 102 54, 80 72, 88 100, 64 84, 40 100, 48 72, 26 54, 54 52", "#8FA3B5", 3)
+    return p
+
+
+# The guide: an old hand with a straw hat
+
+
+def guide(eyes, mouth, hand):
+    p = Picture(280, 256)
+    coat, shirt = "#7F9A3E", "#F4F0E0"
+    p.solid("18 256, 28 216, 74 192, 182 192, 228 216, 238 256", coat)
+    p.fill("18 256, 28 216, 74 192, 100 192, 84 256", light(coat, 0.4))
+    p.fill("238 256, 228 216, 182 192, 180 256", light(coat, -0.25))
+    p.fill("92 192, 164 192, 146 256, 110 256", shirt)
+    for x in 40, 178:
+        p.inner(f"{x} 230, {x + 38} 230, {x + 38} 256, {x} 256", light(coat, 0.2), 2)
+        p.fill(f"{x} 230, {x + 38} 230, {x + 38} 240, {x} 240", "#FF9430")
+    skin = "#F0B88A"
+    p.solid("70 88, 186 88, 192 132, 176 176, 80 176, 64 132", skin)
+    p.fill("70 88, 110 88, 104 176, 80 176, 64 132", light(skin, 0.5))
+    beard = "62 122, 84 142, 172 142, 194 122, 192 172, 168 208, 128 228, 88 208, 64 172"
+    p.solid(beard, "#E4ECF2")
+    p.inner(beard, "#E4ECF2", 2)
+    p.fill("62 122, 84 142, 112 142, 104 216, 88 208, 64 172", "#FFFFFF")
+    p.fill("194 122, 192 172, 168 208, 150 217, 168 142, 172 142", "#BCCCD8")
+    mouth(p)
+    p.inner(
+        "128 138, 150 132, 178 146, 186 160, 154 164, 128 152, 102 164, 70 160, 78 146, 106 132",
+        "#FFFFFF",
+        2,
+    )
+    p.fill("128 138, 150 132, 178 146, 186 160, 154 164, 128 152", "#D4E0EA")
+    p.inner("128 106, 142 130, 134 140, 122 140, 114 130", "#E89A6A", 2)
+    p.fill("128 106, 128 140, 122 140, 114 130", "#F8C8A0")
+    eyes(p)
+    straw = "#F2C85A"
+    p.solid("72 76, 84 34, 108 18, 148 18, 172 34, 184 76", straw)
+    p.fill("72 76, 84 34, 108 18, 120 18, 112 76", light(straw, 0.6))
+    p.fill("184 76, 172 34, 148 18, 156 76", light(straw, -0.2))
+    p.fill("76 60, 180 60, 184 78, 72 78", "#F0533A")
+    brim = "18 92, 60 72, 196 72, 238 92, 200 104, 56 104"
+    p.solid(brim, straw)
+    p.inner(brim, straw, 2)
+    p.fill("18 92, 60 72, 112 72, 100 104, 56 104", light(straw, 0.6))
+    p.fill("238 92, 200 104, 168 104, 176 72, 196 72", light(straw, -0.2))
+    with p.placed("translate(32 0)"):
+        hand(p)
+    return p
+
+
+def awake(p):
+    for x in 100, 156:
+        p.disc(x, 122, 8, OUTLINE)
+        p.disc(x - 3, 119, 2.5, "#FFFFFF")
+
+
+def happy(p):
+    p.line("M90 126 Q100 112 110 126 M146 126 Q156 112 166 126", OUTLINE, 6)
+
+
+def smile(p):
+    p.fill("M108 166 H148 Q144 186 128 186 Q112 186 108 166 Z", "#8A2A2A")
+    p.fill("M113 166 H143 L141 173 H115 Z", "#FFFFFF")
+
+
+def laugh(p):
+    p.fill("M102 164 H154 Q152 196 128 196 Q104 196 102 164 Z", "#8A2A2A")
+    p.fill("M108 164 H148 L146 173 H110 Z", "#FFFFFF")
+    p.fill("M114 190 Q128 178 142 190 Q128 198 114 190 Z", "#F0705A")
+
+
+def arm(p, sleeve, hand):
+    """From the shoulder up to an open or closed hand."""
+    p.solid(sleeve, "#6E8834")
+    p.inner(sleeve, "#6E8834", 2)
+    for shape in hand:
+        p.solid(shape, "#F0B88A")
+        p.inner(shape, "#F0B88A", 2)
+
+
+def waving(p):
+    palm = "204 158, 212 134, 238 136, 242 160, 232 176, 214 176"
+    fingers = "204 138, 196 116, 206 112, 216 134", "214 134, 212 106, 223 106, 225 134"
+    more = "224 134, 230 108, 241 112, 236 136", "204 160, 190 146, 197 138, 210 150"
+    arm(p, "176 218, 208 172, 236 174, 226 226, 196 250", (*fingers, *more, palm))
+
+
+def pointing(p):
+    fist = "188 188, 192 164, 220 160, 226 186, 212 198"
+    arm(
+        p,
+        "160 232, 190 190, 222 194, 210 240, 180 256",
+        ("198 168, 196 122, 209 120, 212 166", fist),
+    )
+
+
+def thumb_up(p):
+    fist = "192 178, 196 158, 230 156, 236 178, 232 196, 196 198"
+    arm(
+        p,
+        "166 232, 194 194, 234 196, 224 240, 186 256",
+        ("196 164, 204 124, 218 126, 216 164", fist),
+    )
+    p.line("M214 168 H232 M214 177 H234 M214 186 H232", "#C88A5A", 3)
+
+
+pictures["Npc1"] = partial(guide, awake, smile, waving)
+pictures["Npc3"] = partial(guide, happy, laugh, thumb_up)
+pictures["Npc4"] = partial(guide, awake, smile, pointing)
+
+
+@picture("fishbook_back")
+def fish_book():
+    """A page of the fish book, dim enough for what lies on it."""
+    p = Picture(512, 288)
+    p.fill("0 0, 512 0, 512 288, 0 288", "#1C4260")
+    p.fill("0 0, 190 0, 60 288, 0 288", "#265474")
+    p.fill("512 0, 512 288, 400 288, 470 0", "#16364F")
+    fish = "-52 -30, -26 -8, 2 -30, 40 -24, 64 0, 40 24, 2 30, -26 8, -52 30, -42 0"
+    for x, y, size, turn in (
+        (82, 70, 0.9, -14),
+        (256, 52, 0.6, 8),
+        (424, 82, 1.1, -6),
+        (160, 168, 0.7, 10),
+        (338, 176, 0.8, -12),
+        (70, 244, 0.7, 4),
+        (240, 238, 0.7, -8),
+        (442, 236, 0.7, 12),
+    ):
+        with p.placed(f"translate({x} {y}) rotate({turn}) scale({size})"):
+            p.fill(fish, "#2F658A")
+            p.fill("-26 -8, 2 -30, 40 -24, 64 0, 2 -6", "#3A769E")
+            p.disc(42, -6, 4, "#1C4260")
+    edge = "M14 14 H498 V274 H14 Z"
+    p.line(edge, "#14304A", 9)
+    p.line(edge, "#5F93B4", 3)
+    for x, y in (14, 14), (498, 14), (498, 274), (14, 274):
+        p.fill(f"{x} {y - 11}, {x + 11} {y}, {x} {y + 11}, {x - 11} {y}", "#F2C14A")
+    return p
