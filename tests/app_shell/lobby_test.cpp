@@ -69,7 +69,8 @@ TEST_F(Lobby, AnotherLanguageRedrawsIt) {
 TEST_F(Lobby, TheProfileTellsWhereThePlayerStands) {
   auto& profile = Data().MyProfileData;
   profile.Level = 5;
-  profile.Exp = Data().S_T_Exp_Data.At(6).Exp / 4;
+  Data().S_T_Exp_Data.At(6).Exp = 1000;
+  profile.Exp = 250;
   profile.VipLevel = 99;
   profile.MaxFish_Size = 35.25f;
   profile.MaxFish_LocalID = 1;

@@ -52,6 +52,27 @@ class TableContent : public GameTest {
     }
     if (chances <= 0) Wrong(row, "nothing to draw from " + std::to_string(range.Start));
   }
+  // Goods are handed out with as many uses as a new item has, whatever the row says.
+  void NeedsGoods(const std::string& row, int key, int count) {
+    NeedsGoods(row, key);
+    const Struct_S_T_Item* item = data.S_T_Item_Data.Find(key);
+    if (count <= 0 || (item && item->ClassifiedValue != count))
+      Wrong(row, "what it gives isn't " + std::to_string(count) + " of " + std::to_string(key));
+  }
+  // The shop's tab for a grade, or for all with 0, has to list something, and of that kind only.
+  void NeedsOnSale(const std::string& row, KeyRange range, FishItemType kind, int grade) {
+    bool found = false;
+    for (int key = range.Start; key <= range.End; key++) {
+      const Struct_S_T_Shop* sold = data.S_T_Shop_Data.Find(key);
+      if (!sold) continue;
+      const Struct_S_T_Item& item = data.S_T_Item_Data.At(sold->ItemKey);
+      if (item.Type != static_cast<int>(kind) && item.Type != 8) Wrong(row, "sells a wrong kind");
+      found |= grade == 0 || item.Grade == grade;
+    }
+    if (!found)
+      Wrong(row,
+            "sells no kind " + std::to_string(int(kind)) + " of grade " + std::to_string(grade));
+  }
   template <class Record>
   void NeedsLevels(const char* table, const OrderedMap<int, Record>& records) {
     for (int level = 1; level <= data.S_T_PlayInfo_Data.PlayMaxLevel; level++)
@@ -243,15 +264,33 @@ TEST_F(TableContent, Levels) {
     std::string name = Row("S_T_Exp", level);
     if (row.Exp <= before) Wrong(name, "it needs no more experience than the level before");
     before = row.Exp;
-    NeedsGoods(name, row.ItemKey);
+    NeedsGoods(name, row.ItemKey, row.ItemCount);
     if (row.LevelUpDesc) NeedsText(name, row.LevelUpDesc);
     for (int range = 1; range <= 6; range++)
       for (int key = row.DailySM[range].Start; key <= row.DailySM[range].End; key++)
         Needs(name, range == 1 ? "S_T_MissionSpecial" : "S_T_MissionDay",
               range == 1 ? data.S_T_MissionSpecial : data.S_T_MissionDay, key);
-    for (KeyRange sold : {row.SRod[1], row.SBait[1], row.SBob[1], row.SLine[1], row.SHook[1],
-                          row.SKemi[1], row.SBooster, row.Costume})
-      Needs(name, "S_T_Shop", data.S_T_Shop_Data, sold.Start);
+    for (int grade = 1; grade <= 3; grade++) {
+      // Tackle of grade 3 has ranges of its own, and one key more than they say.
+      auto tackle = [grade](const Numbered<KeyRange, 2>& ranges) {
+        return grade < 3 ? ranges[1] : KeyRange{ranges[2].Start, ranges[2].End + 1};
+      };
+      NeedsOnSale(name, row.SRod[1], FishItemType::Rod, grade);
+      NeedsOnSale(name, row.SBait[grade < 3 ? 1 : 2], FishItemType::Bait, grade);
+      NeedsOnSale(name, tackle(row.SBob), FishItemType::Bob, grade);
+      NeedsOnSale(name, tackle(row.SLine), FishItemType::Line, grade);
+      NeedsOnSale(name, tackle(row.SHook), FishItemType::Hook, grade);
+      NeedsOnSale(name, tackle(row.SKemi), FishItemType::KemiDay, grade);
+      NeedsOnSale(name, row.Costume, FishItemType::Costume, grade);
+    }
+    NeedsOnSale(name, row.SRod[2], FishItemType::Rod, 0);
+    NeedsOnSale(name, row.SBooster, FishItemType::Booster, 0);
+  }
+  for (const auto& [key, stage] : data.S_T_Stage_Data) {
+    bool ordinary = key < 91 || (key > 194 && key < 221);
+    const Struct_S_T_Exp* level = data.S_T_Exp_Data.Find(stage.Level);
+    if (ordinary && stage.Level > 1 && level && !level->LevelUpDesc)
+      Wrong(Row("S_T_Exp", stage.Level), "nothing tells of " + Row("the new place", key));
   }
 }
 
@@ -317,17 +356,23 @@ TEST_F(TableContent, Areas) {
   }
 }
 
-TEST_F(TableContent, ShopsAndDraws) {
+TEST_F(TableContent, Shops) {
   for (const auto& [key, row] : data.S_T_Shop_Data) NeedsItem(Row("S_T_Shop", key), row.ItemKey);
   int next = 1;
   for (const auto& [key, row] : data.S_T_CoinShop_Data) {
     if (key != next++) Wrong(Row("S_T_CoinShop", key), "keys go from 1 without gaps");
     NeedsPicture(Row("S_T_CoinShop", key), row.IconName);
+    bool free = row.Type == 3 || row.Type == 4 || row.Type == 6;  // the shop takes nothing for them
+    if (free != (row.Cost == 0) || free != (row.CostItemType == 199999))
+      Wrong(Row("S_T_CoinShop", key), "it doesn't cost what it says");
   }
   for (int slot = 1; slot <= 5; slot++)
     Needs("the game", "S_T_EventShop", data.S_T_EventShop_Data, slot);
-  for (const auto& [key, row] : data.S_T_EventShop_Data)
-    NeedsGoods(Row("S_T_EventShop", key), row.ItemIndex);
+  for (const auto& [key, row] : data.S_T_EventShop_Data) {
+    NeedsGoods(Row("S_T_EventShop", key), row.ItemIndex, row.Count);
+    if (row.ItemIndex >= Index_Gold && row.Count != 1)
+      Wrong(Row("S_T_EventShop", key), "of a currency it gives 1");
+  }
 
   std::set<int> tabs;
   for (int tab : {1, 2, 3, 4, 5, 7})
@@ -344,18 +389,51 @@ TEST_F(TableContent, ShopsAndDraws) {
     NeedsText(row, package.EventProduct);
     NeedsPicture(row, package.EventTextImgName);
     for (const PackageGoods& goods : package.Goods)
-      if (goods.Key > 0) NeedsGoods(row, goods.Key);
+      if (goods.Key > 0) NeedsGoods(row, goods.Key, goods.Stack);
+    bool once = key <= 14 || (key >= 36 && key <= 42);
+    if (package.OpenFlg && !once) Wrong(row, "it is free and can be had again and again");
   }
+  for (int tab : tabs)
+    for (int level = 1; level <= data.S_T_PlayInfo_Data.PlayMaxLevel; level++)
+      if (std::ranges::none_of(data.S_T_Package_Data, [&](const auto& entry) {
+            const Struct_S_T_Package& package = entry.second;
+            return package.PackageType == tab && package.OpenFlg && package.OpenLevelMin <= level &&
+                   level <= package.OpenLevelMax;
+          }))
+        Wrong(Row("S_T_PackageShopList", tab), "empty at level " + std::to_string(level));
+  for (int view = 1; view <= 6; view++)
+    NeedsPicture("a package", "EventShop" + std::to_string(view));
+}
 
-  for (const auto& [key, row] : data.S_T_GachaItem_Data)
-    NeedsGoods(Row("S_T_GachaItem", key), row.ItemTabelKey);
+TEST_F(TableContent, Draws) {
+  for (const auto& [key, row] : data.S_T_GachaItem_Data) {
+    NeedsGoods(Row("S_T_GachaItem", key), row.ItemTabelKey, row.ItemCount);
+    const Struct_S_T_Item* item = data.S_T_Item_Data.Find(row.ItemTabelKey);
+    if (item && item->Grade != row.ItemGrade) Wrong(Row("S_T_GachaItem", key), "another grade");
+  }
+  // Items of a grade, or of any with 0; each time one of several.
+  auto needs_items = [this](const std::string& row, KeyRange range, int grade) {
+    std::set<int> items;
+    for (int key = range.Start; key <= range.End; key++)
+      if (const auto* drawn = data.S_T_GachaItem_Data.Find(key)) {
+        const Struct_S_T_Item* item = data.S_T_Item_Data.Find(drawn->ItemTabelKey);
+        if (!item || item->ClassifiedValueMax <= 0 || (grade && item->Grade != grade))
+          Wrong(row, "can't hand out " + Row("S_T_GachaItem", key));
+        items.insert(drawn->ItemTabelKey);
+      }
+    if (items.size() < 5) Wrong(row, "too few items from " + std::to_string(range.Start));
+  };
   NeedsLevels("S_T_GachaProb", data.S_T_GachaProd_Data);
-  for (const auto& [key, row] : data.S_T_GachaProd_Data)
+  for (const auto& [key, row] : data.S_T_GachaProd_Data) {
     for (const GachaRange& range : row.Range) NeedsDraw(Row("S_T_GachaProb", key), range.GachaItem);
+    needs_items(Row("S_T_GachaProb", key), row.Range[17].GachaItem, 0);
+  }
   NeedsLevels("S_T_LuxuryBoxProb", data.S_T_LuxuryBoxProb_Data);
   for (const auto& [key, row] : data.S_T_LuxuryBoxProb_Data)
-    for (const GachaRange& range : row.Range)
-      NeedsDraw(Row("S_T_LuxuryBoxProb", key), range.GachaItem);
+    for (int i = 1; i <= 8; i++) {
+      NeedsDraw(Row("S_T_LuxuryBoxProb", key), row.Range[i].GachaItem);
+      needs_items(Row("S_T_LuxuryBoxProb", key), row.Range[i].GachaItem, 7 - (i - 1) / 2);
+    }
   for (const auto& [key, row] : data.S_T_PondGachaProb_Data)
     for (const GachaRange& range : row.Range)
       NeedsDraw(Row("S_T_PondGachaProb", key), range.GachaItem);
@@ -365,7 +443,38 @@ TEST_F(TableContent, ShopsAndDraws) {
   NeedsLevels("S_T_LuckShop", data.S_T_LuckShop);
   for (const auto& [key, row] : data.S_T_LuckShop) {
     for (const LuckGift& gift : row.FreeItem) NeedsGoods(Row("S_T_LuckShop", key), gift.Index);
-    for (KeyRange range : row.Index) NeedsDraw(Row("S_T_LuckShop", key), range);
+    for (KeyRange range : row.Index) needs_items(Row("S_T_LuckShop", key), range, 0);
+  }
+}
+
+// What a draw brings when it is sold at once is less than the gold that its diamonds buy.
+TEST_F(TableContent, DrawsAreNoTrade) {
+  float gold = 1e9f;  // for a diamond
+  for (const auto& [key, row] : data.S_T_CoinShop_Data)
+    if (row.Type == 2) gold = std::min(gold, float(row.ItemCount) / row.Cost);
+  auto value = [&](const Struct_GachaItem& prize) {
+    if (prize.ItemTabelKey == Index_Gold) return float(prize.ItemCount);
+    if (prize.ItemTabelKey == Index_Dia) return float(prize.ItemCount) * gold;
+    const Struct_S_T_Item* item = data.S_T_Item_Data.Find(prize.ItemTabelKey);
+    if (!item || item->Type == 6 || item->Type == 10) return 0.0f;  // nobody buys them
+    return item->OpeningPrice * item->RefundRate * float(item->ClassifiedValue);
+  };
+  for (const auto& [level, row] : data.S_T_GachaProd_Data) {
+    float sum = 0, chances = 0;
+    for (int i = 1; i <= 12; i++) {
+      if (i == 11) continue;
+      float range_sum = 0, range_chances = 0;
+      for (int key = row.Range[i].GachaItem.Start; key <= row.Range[i].GachaItem.End; key++) {
+        const Struct_GachaItem& prize = data.S_T_GachaItem_Data.At(key);
+        range_sum += value(prize) * float(prize.ItemProb);
+        range_chances += float(prize.ItemProb);
+      }
+      sum += range_sum / range_chances * float(row.Range[i].Gachaprob);
+      chances += float(row.Range[i].Gachaprob);
+    }
+    EXPECT_GT(sum, 0) << "level " << level;
+    EXPECT_LT(sum / chances, gold * float(data.S_T_PlayInfo_Data.GachaDia_One))
+        << "level " << level;
   }
 }
 
