@@ -1,9 +1,10 @@
 """What stands in windows beside the goods: marks, buttons and the guide who explains the game."""
 
 from functools import partial
+from math import cos, pi, sin
 
-from drawing import OUTLINE, Picture, circle, light, picture, pictures
-from goods import DIGITS
+from drawing import OUTLINE, Picture, circle, light, picture, pictures, polygon
+from goods import DIGITS, GRADES
 
 # Locks
 
@@ -219,3 +220,125 @@ def fish_book():
     for x, y in (14, 14), (498, 14), (498, 274), (14, 274):
         p.fill(f"{x} {y - 11}, {x + 11} {y}, {x} {y + 11}, {x - 11} {y}", "#F2C14A")
     return p
+
+
+# Marks
+
+
+@picture("Mark_New")
+def news():
+    p = Picture()
+    p.solid(circle(64, 64, 50), "#F0342E", 8)
+    p.fill("M14 64 A50 50 0 0 1 64 14 L44 100 Z", "#FF8A7A")
+    p.line("M64 36 V70 M64 92 V92.1", "#FFFFFF", 17)
+    return p
+
+
+@picture("Mark_Bite")
+def bite():
+    p = Picture()
+    p.solid(
+        "64 4, 78 26, 104 14, 102 42, 124 54, 104 70, 110 96, 82 90, 64 122, 46 90, 18 96, "
+        "24 70, 4 54, 26 42, 24 14, 50 26",
+        "#FFD21F",
+    )
+    p.fill("64 4, 50 26, 24 14, 26 42, 4 54, 24 70, 18 96, 46 90, 56 50", "#FFF3A8")
+    p.line("M64 30 V60 M64 80 V80.1", OUTLINE, 20)
+    p.line("M64 30 V60 M64 80 V80.1", "#F0342E", 12)
+    return p
+
+
+def arrow(turn):
+    p = Picture()
+    with p.placed(f"rotate({turn} 64 64)"):
+        p.solid("64 12, 114 62, 84 62, 84 114, 44 114, 44 62, 14 62", "#FF9430")
+    half = {0: "64 12, 14 62, 44 62, 44 114, 64 114", 90: "14 44, 66 44, 66 14, 116 64, 14 64"}
+    half[180] = "44 14, 44 66, 14 66, 64 116, 64 14"
+    half[270] = "12 64, 62 14, 62 44, 114 44, 114 64"
+    p.fill(half[turn], "#FFC88A")
+    return p
+
+
+for turn, side in (0, "Up"), (90, "Right"), (180, "Down"), (270, "Left"):
+    pictures[f"Arrow_{side}"] = partial(arrow, turn)
+
+
+@picture("Finger")
+def finger():
+    """Its tip is at the upper left."""
+    p = Picture()
+    with p.placed("translate(-2 -3) rotate(-28 64 64) scale(0.98)"):
+        p.solid("40 98, 88 98, 92 122, 36 122", "#F28A24")
+        hand = "46 66, 46 14, 54 6, 64 14, 64 48, 94 54, 100 66, 92 100, 42 100, 24 76, 30 66"
+        p.solid(hand, "#FFFFFF")
+        p.inner(hand, "#FFFFFF", 2)
+        p.fill("64 48, 94 54, 100 66, 92 100, 66 100", "#D4E2EC")
+        p.line("M64 52 V72 M76 54 V72 M88 56 V72", OUTLINE, 4)
+    return p
+
+
+@picture("Stick")
+def stick():
+    p = Picture()
+    p.solid(circle(64, 64, 54), "#F28A24")
+    p.fill("M10 64 A54 54 0 0 1 64 10 L40 112 A54 54 0 0 1 10 64 Z", "#FFB868")
+    p.inner(circle(64, 64, 36), "#FFA848", 2)
+    p.fill("M28 64 A36 36 0 0 1 64 28 L48 96 A36 36 0 0 1 28 64 Z", "#FFD4A0")
+    return p
+
+
+# Places in a rally
+
+
+def medal(place, colour):
+    p = Picture()
+    p.solid("28 6, 56 6, 72 58, 48 66", "#3F86D8")
+    p.solid("100 6, 72 6, 56 58, 80 66", "#2A62A8")
+    p.fill("28 6, 40 6, 58 62, 48 66", "#8CC0F8")
+    p.solid(circle(64, 82, 38), colour)
+    p.inner(circle(64, 82, 38), colour, 2)
+    p.fill("M26 82 A38 38 0 0 1 64 44 L50 117 A38 38 0 0 1 26 82 Z", light(colour, 0.7))
+    p.inner(circle(64, 82, 27), light(colour, -0.12), 1)
+    with p.placed("translate(64 82)"):
+        p.line(DIGITS[place], OUTLINE, 14)
+        p.line(DIGITS[place], "#FFFFFF", 7.5)
+    return p
+
+
+for place, colour in enumerate(("#FFC42A", "#B8C8D6", "#D88A4A"), 1):
+    pictures[f"Rank_{place}"] = partial(medal, place, colour)
+
+# Stamps for the grade of a fish
+
+STARS = (
+    ((0, 0, 2.4),),
+    ((-16, 4, 1.7), (16, -4, 1.7)),
+    ((0, -17, 1.6), (-18, 13, 1.6), (18, 13, 1.6)),
+    ((-16, -15, 1.5), (16, -15, 1.5), (-16, 16, 1.5), (16, 16, 1.5)),
+    ((0, -24, 1.3), (-24, -4, 1.3), (24, -4, 1.3), (-15, 22, 1.3), (15, 22, 1.3)),
+    ((0, 12, 2),),
+)
+
+
+def stamp(grade):
+    colour = GRADES[grade]
+    p = Picture()
+    edge = [
+        (64 + r * cos(i * pi / 12), 64 + r * sin(i * pi / 12)) for i, r in enumerate([58, 50] * 12)
+    ]
+    p.solid(polygon(edge), colour)
+    p.fill(polygon(edge[9:18] + [(64, 64)]), light(colour, 0.6))
+    p.inner(circle(64, 64, 40), light(colour, -0.55), 1)
+    for x, y, size in STARS[grade - 1]:
+        with p.placed(f"translate({64 + x} {64 + y}) scale({size})"):
+            p.fill(
+                "0 -11, 3 -4, 11 -3.5, 5 2, 7 10, 0 5.5, -7 10, -5 2, -11 -3.5, -3 -4", "#FFE04A"
+            )
+    if grade == 6:
+        p.inner("40 50, 34 22, 52 36, 64 14, 76 36, 94 22, 88 50", "#FFC93A", 4)
+        p.fill("40 50, 34 22, 52 36, 64 14, 64 50", "#FFF0A8")
+    return p
+
+
+for grade in range(1, 7):
+    pictures[f"Grade_{grade}"] = partial(stamp, grade)
