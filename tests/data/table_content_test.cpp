@@ -59,6 +59,12 @@ class TableContent : public GameTest {
     if (count <= 0 || (item && item->ClassifiedValue != count))
       Wrong(row, "what it gives isn't " + std::to_string(count) + " of " + std::to_string(key));
   }
+  // What a new one brings; nobody buys boosters and clothes.
+  float SalePrice(int key) {
+    const Struct_S_T_Item* item = data.S_T_Item_Data.Find(key);
+    if (!item || item->Type == 6 || item->Type == 10) return 0;
+    return item->OpeningPrice * item->RefundRate * float(item->ClassifiedValue);
+  }
   // The shop's tab for a grade, or for all with 0, has to list something, and of that kind only.
   void NeedsOnSale(const std::string& row, KeyRange range, FishItemType kind, int grade) {
     bool found = false;
@@ -443,7 +449,12 @@ TEST_F(TableContent, Draws) {
   NeedsLevels("S_T_LuckShop", data.S_T_LuckShop);
   for (const auto& [key, row] : data.S_T_LuckShop) {
     for (const LuckGift& gift : row.FreeItem) NeedsGoods(Row("S_T_LuckShop", key), gift.Index);
-    for (KeyRange range : row.Index) needs_items(Row("S_T_LuckShop", key), range, 0);
+    for (KeyRange range : row.Index) {
+      needs_items(Row("S_T_LuckShop", key), range, 0);
+      for (int i = range.Start; i <= range.End; i++)  // they cost nothing, as often as one likes
+        if (auto* drawn = data.S_T_GachaItem_Data.Find(i); drawn && SalePrice(drawn->ItemTabelKey))
+          Wrong(Row("S_T_LuckShop", key), "its free goods can be sold");
+    }
   }
 }
 
@@ -455,9 +466,7 @@ TEST_F(TableContent, DrawsAreNoTrade) {
   auto value = [&](const Struct_GachaItem& prize) {
     if (prize.ItemTabelKey == Index_Gold) return float(prize.ItemCount);
     if (prize.ItemTabelKey == Index_Dia) return float(prize.ItemCount) * gold;
-    const Struct_S_T_Item* item = data.S_T_Item_Data.Find(prize.ItemTabelKey);
-    if (!item || item->Type == 6 || item->Type == 10) return 0.0f;  // nobody buys them
-    return item->OpeningPrice * item->RefundRate * float(item->ClassifiedValue);
+    return SalePrice(prize.ItemTabelKey);
   };
   for (const auto& [level, row] : data.S_T_GachaProd_Data) {
     float sum = 0, chances = 0;
