@@ -1,4 +1,6 @@
 #include "game_test.hpp"
+#include "rules/costs.hpp"
+#include "rules/rod_rack.hpp"
 #include "rules/vocabulary.hpp"
 
 // Whoever changes a table learns here what no longer fits: every key that one row names has to
@@ -179,6 +181,7 @@ TEST_F(TableContent, Items) {
   std::map<int, int> kinds;  // look-ups by kind key don't test the kind, so no two may share one
   for (const auto& [key, item] : data.S_T_Item_Data) {
     std::string row = Row("S_T_Item", key);
+    if (item.ClassifiedValue <= 0 || item.ClassifiedValueMax <= 0) Wrong(row, "an empty gift");
     int kind = item.Type == 8 ? 7 : item.Type;
     if (!kinds.try_emplace(item.ItemKey, kind).second && kinds[item.ItemKey] != kind)
       Wrong(row, "another kind of item has its ItemKey too");
@@ -224,10 +227,13 @@ TEST_F(TableContent, Items) {
   Describes("S_T_FishKemi", data.S_T_FishKemi_Data);
   Describes("S_T_FishItem", data.S_T_FishItem_Data);
   Describes("S_T_Costume", data.S_T_Costume_Data);
-  for (const auto& [key, rod] : data.S_T_FishRod_Data)
+  for (const auto& [key, rod] : data.S_T_FishRod_Data) {
     if (rod.SetEffectType)
       Needs(Row("S_T_FishRod", key), "S_T_RodSetEffect", data.S_T_RodSetEffect_Data,
             rod.SetEffectType);
+    if (!CommonScr::Get_CastingPoint_Number(static_cast<int>(rod.RodLength)))
+      Wrong(Row("S_T_FishRod", key), "no place on the water for a rod of its length");
+  }
 
   // The game names these by their keys.
   KeyRange named[] = {{1392, 1397}, {1524, 1527}, {1572, 1573}, {1627, 1631}, {1635, 1643},
@@ -259,8 +265,61 @@ TEST_F(TableContent, Upgrades) {
       Needs(Row("S_T_CharacterProperty", key), "S_T_CharacterProperty", data.S_T_CharacterProperty,
             row.Condition);
   }
-  for (int level = 1; level <= 15; level++)
+  for (int level = 1; level <= data.GameVipMaxLevel; level++) {
     Needs("the game", "S_T_VipExp", data.S_T_VipExp_Data, level);
+    const Struct_S_T_VipExp* row = data.S_T_VipExp_Data.Find(level);
+    int text = level <= 10 ? 5425 + level : 5673 + level;
+    NeedsText(Row("S_T_VipExp", level), text);
+    if (!row || !data.S_T_Language_Eng_Data.Holds(text)) continue;
+    const std::string& promise = data.S_T_Language_Eng_Data.At(text).strText;
+    for (const std::string& bonus :
+         {"+" + std::to_string(row->Add[int(EnumPremiar::Exp)]) + "%",
+          "-" + std::to_string(row->Add[int(EnumPremiar::RodRepair)]) + "%",
+          "+" + std::to_string(row->Add[int(EnumPremiar::Evolution)]) + "%",
+          " " + std::to_string(row->DailyDiaCount) + " diamonds"})
+      if (promise.find(bonus) == std::string::npos)
+        Wrong(Row("S_T_Language", text), "it doesn't promise " + bonus);
+  }
+}
+
+// Nothing brings more gold or carbon than went into it, not even where all discounts meet.
+TEST_F(TableContent, NobodyGetsRichByTrading) {
+  data.MyProfileData.Level = 1;
+  data.MyProfileData.VipLevel = data.GameVipMaxLevel;
+  auto sale = [this](int key, int uses) {
+    const Struct_S_T_Item& item = data.S_T_Item_Data.At(key);
+    if (item.SellMoneyType == Index_DummyItem) return 0;
+    return static_cast<int>(item.OpeningPrice * item.RefundRate * static_cast<float>(uses));
+  };
+  auto whole = [&](int key) { return sale(key, data.S_T_Item_Data.At(key).ClassifiedValue); };
+  auto carbon = [this](int key) {
+    const Struct_S_T_Item& item = data.S_T_Item_Data.At(key);
+    const auto* rod = data.S_T_FishRod_Data.Find(item.ItemKey);
+    return rod ? rod->NormalCarbonPowder : 0;
+  };
+  for (const auto& [key, item] : data.S_T_Item_Data) {
+    std::string row = Row("S_T_Item", key);
+    if (whole(key) > 0 && item.SellMoneyType != Index_Gold) Wrong(row, "sold for something dear");
+    if (item.PriceType == Index_Gold && whole(key) > CommonScr::Get_NormalSellMoney(key))
+      Wrong(row, "the shop sells it for less than it brings");
+    data.MyItemData.Set(1, {.Key = 1, .ItemKey = key});
+    if (item.Type != int(FishItemType::Costume) && whole(key) > CommonScr::Get_RepairGold(1))
+      Wrong(row, "filling it up costs less than it then brings");
+  }
+  for (const auto& [key, row] : data.S_T_Evolution_Data) {
+    if (whole(row.TargetItem) > row.Count * whole(row.StItemKey) + row.Gold)
+      Wrong(Row("S_T_Evolution", key), "it makes gold");
+    if (carbon(row.TargetItem) > row.Count * carbon(row.StItemKey) + row.NorCabon)
+      Wrong(Row("S_T_Evolution", key), "it makes carbon");
+  }
+  for (const auto& [key, recipe] : data.MyMakeItem) {
+    if (whole(recipe.ItemKey) > recipe.MakeGold) Wrong(Row("S_T_MakeItem", key), "it makes gold");
+    if (carbon(recipe.ItemKey) > recipe.NormalCarbonPowder)
+      Wrong(Row("S_T_MakeItem", key), "it makes carbon");
+  }
+  for (const auto& [key, row] : data.S_T_Synthesis)
+    if (data.S_T_Item_Data.At(row.Make_St_ItemKey).SellMoneyType == Index_DummyItem)
+      Wrong(Row("S_T_Synthesis", key), "its product could be broken down again");
 }
 
 TEST_F(TableContent, Levels) {
