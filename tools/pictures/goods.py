@@ -2,6 +2,7 @@
 
 from functools import partial
 
+from baits import case, tub
 from drawing import OUTLINE, Picture, light, picture, pictures
 
 GRADES = "#C3CED8", "#F7E23C", "#58DE3A", "#22BDF5", "#DE6BF0", "#FF7A1C", "#FF2A97"
@@ -284,3 +285,36 @@ def mission():
     p.line("M36 52 L42 59 L52 46 M36 74 L42 81 L52 68", "#2FB866", 6)
     p.line("M38 98 H48", "#8FA6B8", 6)
     return p
+
+
+# Packs of gold, eco points and diamonds: the more, the higher the heap
+
+LOOSE = (64, 46, 0.6), (40, 82, 0.6), (88, 82, 0.6)
+HEAP = (64, 30, 0.5), (44, 60, 0.5), (84, 60, 0.5), (31, 92, 0.5), (97, 92, 0.5), (64, 92, 0.5)
+FULL = (38, 50, 0.48), (90, 50, 0.48), (64, 52, 0.52)
+BRIMMING = (64, 26, 0.46), (38, 36, 0.46), (90, 36, 0.46), (32, 60, 0.46), (96, 60, 0.46), *FULL
+
+
+def pack(good, places, holder=None, glints=()):
+    p = Picture()
+    for x, y, size in places:
+        p.show(good, f"translate({x - 64 * size:.1f} {y - 64 * size:.1f}) scale({size})")
+    if holder:
+        holder(p)
+    for glint in glints:
+        p.glint(*glint)
+    return p
+
+
+for good in "Gold", "Eco", "Dia":
+    for size, parts in enumerate(
+        (
+            (LOOSE,),
+            (HEAP,),
+            (FULL, tub),
+            (FULL, case, ((16, 26, 13),)),
+            (BRIMMING, case, ((14, 20, 13), (114, 18, 11))),
+        ),
+        2,
+    ):
+        pictures[f"Icon_{good}_{size}"] = partial(pack, f"Icon_{good}", *parts)

@@ -4,7 +4,7 @@ from functools import partial
 
 from drawing import OUTLINE, Picture, circle, light, picture, pictures
 
-DAYLIGHT = "#FFB02E", "#FFE02E", "#FF7A3A", "#FFC42A", "#FF9A2A", "#FF4A3A", "#FFD21F"
+DAYLIGHT = "#FF8A2E", "#FFE02E", "#F2523A", "#FFC42A", "#FF9A2A", "#FF4A3A", "#FFD21F"
 MOONLIGHT = "#35D04E", "#2FD8C0", "#4FA8FF", "#9CF03A", "#7C8CFF", "#C86AF5", "#BFD4FF"
 
 
