@@ -114,6 +114,15 @@ class TableContent : public GameTest {
         fish.merge(FishAt(*stage));
     return fish;
   }
+  // One of these fish is of the kind and grows to the size without a lucky draw.
+  void NeedsCatch(const std::string& row, const std::set<int>& fish, int kind, float size) {
+    for (int key : fish) {
+      const Struct_S_T_Fish* known = data.S_T_Fish_Data.Find(key);
+      if (!known || (kind && known->RecordTabel_FishType != kind)) continue;
+      if (known->MaxSize1 > size) return;
+    }
+    Wrong(row, "no fish there is of kind " + std::to_string(kind) + " and that large");
+  }
   static std::string Row(const char* table, int key) {
     return std::string(table) + " " + std::to_string(key);
   }
@@ -557,16 +566,6 @@ TEST_F(TableContent, MissionsAndContests) {
       if (mission.Condition_6 <= 0) Wrong(row, "no target");
       if (mission.Before_Mission) Needs(row, "its list", *missions, mission.Before_Mission);
     }
-  for (int difficulty = 1; difficulty <= 5; difficulty++)
-    Needs("the game", "S_T_Challenge", data.S_T_Challenge, 200 * (difficulty - 1) + 1);
-  for (const auto& [key, challenge] : data.S_T_Challenge) {
-    std::string row = Row("S_T_Challenge", key);
-    Needs(row, "S_T_Stage", data.S_T_Stage_Data, challenge.StageIndex);
-    NeedsText(row, challenge.TitleID);
-    NeedsText(row, challenge.TitleDescID);
-    NeedsGoods(row, challenge.StepRewItem2);
-    if (challenge.MissionCompleteCount <= 0) Wrong(row, "no target");
-  }
 
   std::map<int, int> highest;  // of each step
   for (const auto& [key, raid] : data.S_T_FishRaid) {
@@ -600,10 +599,72 @@ TEST_F(TableContent, MissionsAndContests) {
       for (const RallyTier& tier : rules->Tier) {
         if (tier.EntryLevel <= level) Wrong(row, "the levels of its tiers don't rise");
         level = tier.EntryLevel;
-        Needs(row, "S_T_Stage", data.S_T_Stage_Data, tier.StageNum);
         for (const RallyReward& reward : tier.Reward_Item) NeedsGoods(row, reward.Type);
+        const RallyReward& last = tier.Reward_Item[4];
+        if (last.Type == Index_Gold && last.Count >= tier.Cost) Wrong(row, "losing pays");
+        const auto* stage = data.S_T_Stage_Data.Find(tier.StageNum);
+        if (!stage || stage->Level > level)
+          Wrong(row, "it has no rally stage for level " + std::to_string(level));
+        else
+          NeedsCatch(row, FishAt(*stage), rules->FishIndex, 0);
       }
     }
+}
+
+// Those that a level draws can be done at that level.
+TEST_F(TableContent, MissionsSuitTheirLevel) {
+  std::set<int> fish;
+  for (const auto& [level, row] : data.S_T_Exp_Data) {
+    for (const auto& [area, point] : data.S_T_LocalPoint_Data)
+      for (int key = StagesOf(area).Start; key <= StagesOf(area).End; key++)
+        if (auto* stage = data.S_T_Stage_Data.Find(key); stage && stage->Level == level)
+          fish.merge(FishAt(*stage));
+    for (int range = 1; range <= 6; range++)
+      for (int key = row.DailySM[range].Start; key <= row.DailySM[range].End; key++) {
+        const auto& missions = range == 1 ? data.S_T_MissionSpecial : data.S_T_MissionDay;
+        const Struct_S_T_Mission* mission = missions.Find(key);
+        if (!mission || mission->Condition_1 != 1) continue;
+        std::string name = Row("S_T_Exp", level) + " mission " + std::to_string(key);
+        NeedsCatch(name, fish, mission->Condition_3, mission->Condition_4);
+        int area = mission->Condition_2;
+        if (area && data.S_T_LocalPoint_Data.At(area).unlockLevel > level)
+          Wrong(name, "its area is closed yet");
+      }
+  }
+  for (const auto& [key, mission] : data.MyMissionWorld)
+    if (mission.Condition_1 == 1)
+      NeedsCatch(Row("S_T_MissionWorld", key),
+                 mission.Condition_2 ? FishOf(mission.Condition_2) : fish, mission.Condition_3,
+                 mission.Condition_4);
+}
+
+TEST_F(TableContent, ChallengesCanBeMet) {
+  int title = 0;
+  for (int key = 1; key <= 1000; key++) {
+    std::string row = Row("S_T_Challenge", key);
+    const Struct_Challenge* challenge = data.S_T_Challenge.Find(key);
+    const auto* stage = challenge ? data.S_T_Stage_Data.Find(challenge->StageIndex) : nullptr;
+    if (!stage || stage->Key < 221) {
+      Wrong(row, "it is missing or has no challenge stage");
+      continue;
+    }
+    NeedsText(row, challenge->TitleID);
+    NeedsText(row, challenge->TitleDescID);
+    NeedsGoods(row, challenge->StepRewItem2);
+    if (challenge->MissionCompleteCount <= 0) Wrong(row, "no target");
+    if (challenge->TitleID == title) Wrong(row, "it is like the one before");
+    title = challenge->TitleID;
+
+    NeedsCatch(row, FishAt(*stage), challenge->Condition_7, challenge->Condition_9);
+    if (challenge->Condition_8 && stage->FishGradeP[challenge->Condition_8] < 50)
+      Wrong(row, "fish of that grade hardly ever bite there");
+    if (challenge->Condition_5 > 7 || challenge->Condition_6 > 10) Wrong(row, "no gear is so good");
+    if ((challenge->Condition_5 || challenge->Condition_6) && !challenge->Condition_4)
+      Wrong(row, "it doesn't say which gear");
+    if (challenge->Condition_2 * 60 < challenge->MissionCompleteCount * 30 &&
+        challenge->Condition_2 && !challenge->Condition_11 && !challenge->Condition_12)
+      Wrong(row, "the time is too short");
+  }
 }
 
 TEST_F(TableContent, TheFirstOutfit) {
