@@ -1,5 +1,6 @@
 #include "game_test.hpp"
 #include "rules/costs.hpp"
+#include "rules/items.hpp"
 #include "rules/rod_rack.hpp"
 #include "rules/vocabulary.hpp"
 
@@ -61,10 +62,10 @@ class TableContent : public GameTest {
     if (count <= 0 || (item && item->ClassifiedValue != count))
       Wrong(row, "what it gives isn't " + std::to_string(count) + " of " + std::to_string(key));
   }
-  // What a new one brings; nobody buys boosters and clothes.
+  // What a new one brings; nobody buys boosters.
   float SalePrice(int key) {
     const Struct_S_T_Item* item = data.S_T_Item_Data.Find(key);
-    if (!item || item->Type == 6 || item->Type == 10) return 0;
+    if (!item || item->Type == int(FishItemType::Booster)) return 0;
     return item->OpeningPrice * item->RefundRate * float(item->ClassifiedValue);
   }
   // The shop's tab for a grade, or for all with 0, has to list something, and of that kind only.
@@ -190,7 +191,7 @@ TEST_F(TableContent, Items) {
   std::map<int, int> kinds;  // look-ups by kind key don't test the kind, so no two may share one
   for (const auto& [key, item] : data.S_T_Item_Data) {
     std::string row = Row("S_T_Item", key);
-    if (item.ClassifiedValue <= 0 || item.ClassifiedValueMax <= 0) Wrong(row, "an empty gift");
+    if (item.ClassifiedValue <= 0) Wrong(row, "an empty gift");
     int kind = item.Type == 8 ? 7 : item.Type;
     if (!kinds.try_emplace(item.ItemKey, kind).second && kinds[item.ItemKey] != kind)
       Wrong(row, "another kind of item has its ItemKey too");
@@ -227,6 +228,10 @@ TEST_F(TableContent, Items) {
         Wrong(row, "no such kind");
     }
   }
+  if (faults.empty())
+    for (const auto& [key, item] : data.S_T_Item_Data)
+      if (CommonScr::Get_S_T_Item_Data_InfoData(key).ItemGrade != item.Grade)
+        Wrong(Row("S_T_Item", key), "the table of its kind gives it another grade");
   Describes("S_T_FishRod", data.S_T_FishRod_Data);
   Describes("S_T_FishBait", data.S_T_FishBait_Data);
   Describes("S_T_FishLine", data.S_T_FishLine_Data);
@@ -253,10 +258,26 @@ TEST_F(TableContent, Items) {
 
 TEST_F(TableContent, Upgrades) {
   int next = 1;
+  std::set<int> evolves;
   for (const auto& [key, row] : data.S_T_Evolution_Data) {
     if (key != next++) Wrong(Row("S_T_Evolution", key), "keys go from 1 without gaps");
-    NeedsItem(Row("S_T_Evolution", key), row.StItemKey);
-    NeedsItem(Row("S_T_Evolution", key), row.TargetItem);
+    const Struct_S_T_Item* before = data.S_T_Item_Data.Find(row.StItemKey);
+    const Struct_S_T_Item* after = data.S_T_Item_Data.Find(row.TargetItem);
+    if (!before || !after || after->Type != before->Type || after->Grade != before->Grade + 1)
+      Wrong(Row("S_T_Evolution", key), "it doesn't lead to the next grade of its kind");
+    evolves.insert(row.StItemKey);
+  }
+  std::set<int> synthesised;
+  for (const auto& [key, row] : data.S_T_Synthesis) synthesised.insert(row.St_ItemKey);
+  for (const auto& [key, item] : data.S_T_Item_Data) {
+    auto type = static_cast<FishItemType>(item.Type);
+    bool gear = type != FishItemType::Bait && type != FishItemType::Booster &&
+                type != FishItemType::NormalItem;
+    if (item.SellMoneyType == Index_DummyItem) {
+      if (!synthesised.contains(key)) Wrong(Row("S_T_Item", key), "no stones make it new");
+    } else if (gear && item.Grade >= 3 && item.Grade <= 6 && !evolves.contains(key)) {
+      Wrong(Row("S_T_Item", key), "it never evolves");
+    }
   }
   for (const auto& [key, row] : data.S_T_Synthesis) {
     NeedsItem(Row("S_T_Synthesis", key), row.St_ItemKey);
@@ -295,12 +316,6 @@ TEST_F(TableContent, Upgrades) {
 TEST_F(TableContent, NobodyGetsRichByTrading) {
   data.MyProfileData.Level = 1;
   data.MyProfileData.VipLevel = data.GameVipMaxLevel;
-  auto sale = [this](int key, int uses) {
-    const Struct_S_T_Item& item = data.S_T_Item_Data.At(key);
-    if (item.SellMoneyType == Index_DummyItem) return 0;
-    return static_cast<int>(item.OpeningPrice * item.RefundRate * static_cast<float>(uses));
-  };
-  auto whole = [&](int key) { return sale(key, data.S_T_Item_Data.At(key).ClassifiedValue); };
   auto carbon = [this](int key) {
     const Struct_S_T_Item& item = data.S_T_Item_Data.At(key);
     const auto* rod = data.S_T_FishRod_Data.Find(item.ItemKey);
@@ -308,21 +323,23 @@ TEST_F(TableContent, NobodyGetsRichByTrading) {
   };
   for (const auto& [key, item] : data.S_T_Item_Data) {
     std::string row = Row("S_T_Item", key);
-    if (whole(key) > 0 && item.SellMoneyType != Index_Gold) Wrong(row, "sold for something dear");
-    if (item.PriceType == Index_Gold && whole(key) > CommonScr::Get_NormalSellMoney(key))
+    if (SalePrice(key) > 0 && item.SellMoneyType != Index_Gold) Wrong(row, "not sold for gold");
+    if (item.PriceType == Index_Gold && SalePrice(key) > float(CommonScr::Get_NormalSellMoney(key)))
       Wrong(row, "the shop sells it for less than it brings");
     data.MyItemData.Set(1, {.Key = 1, .ItemKey = key});
-    if (item.Type != int(FishItemType::Costume) && whole(key) > CommonScr::Get_RepairGold(1))
+    if (item.Type != int(FishItemType::Costume) &&
+        SalePrice(key) > float(CommonScr::Get_RepairGold(1)))
       Wrong(row, "filling it up costs less than it then brings");
   }
   for (const auto& [key, row] : data.S_T_Evolution_Data) {
-    if (whole(row.TargetItem) > row.Count * whole(row.StItemKey) + row.Gold)
+    if (SalePrice(row.TargetItem) > float(row.Count) * SalePrice(row.StItemKey) + float(row.Gold))
       Wrong(Row("S_T_Evolution", key), "it makes gold");
     if (carbon(row.TargetItem) > row.Count * carbon(row.StItemKey) + row.NorCabon)
       Wrong(Row("S_T_Evolution", key), "it makes carbon");
   }
   for (const auto& [key, recipe] : data.MyMakeItem) {
-    if (whole(recipe.ItemKey) > recipe.MakeGold) Wrong(Row("S_T_MakeItem", key), "it makes gold");
+    if (SalePrice(recipe.ItemKey) > float(recipe.MakeGold))
+      Wrong(Row("S_T_MakeItem", key), "it makes gold");
     if (carbon(recipe.ItemKey) > recipe.NormalCarbonPowder)
       Wrong(Row("S_T_MakeItem", key), "it makes carbon");
   }
@@ -520,8 +537,13 @@ TEST_F(TableContent, Draws) {
     for (KeyRange range : row.Index) {
       needs_items(Row("S_T_LuckShop", key), range, 0);
       for (int i = range.Start; i <= range.End; i++)  // they cost nothing, as often as one likes
-        if (auto* drawn = data.S_T_GachaItem_Data.Find(i); drawn && SalePrice(drawn->ItemTabelKey))
-          Wrong(Row("S_T_LuckShop", key), "its free goods can be sold");
+        if (auto* drawn = data.S_T_GachaItem_Data.Find(i)) {
+          const Struct_S_T_Item* item = data.S_T_Item_Data.Find(drawn->ItemTabelKey);
+          if (SalePrice(drawn->ItemTabelKey))
+            Wrong(Row("S_T_LuckShop", key), "its free goods can be sold");
+          if (item && item->ClassifiedValueMax <= 0)
+            Wrong(Row("S_T_LuckShop", key), "it hands out ClassifiedValueMax of them: none");
+        }
     }
   }
 }
