@@ -130,9 +130,9 @@ class Picture:
         """Another drawing before this one, with an outline of its own."""
         self.front += [f'<g transform="{transform}">', *other.behind, *other.front, "</g>"]
 
-    def show(self, name, transform):
+    def show(self, name, transform, edge=OUTLINE):
         """Another picture, as it lies in the folder, within this one."""
-        shapes = (FOLDER / f"{name}.svg").read_text().splitlines()[1:-1]
+        shapes = (FOLDER / f"{name}.svg").read_text().replace(OUTLINE, edge).splitlines()[1:-1]
         self.front += [f'<g transform="{transform}">', *map(str.strip, shapes), "</g>"]
 
     def write(self, name):
