@@ -40,6 +40,11 @@ class TableContent : public GameTest {
   void NeedsPicture(const std::string& row, const std::string& name) {
     if (!game->engine.assets.Find("images/" + name)) Wrong(row, "no picture \"" + name + "\"");
   }
+  void NeedsFishModel(const std::string& row, const std::string& name) {
+    auto model = game->engine.Instance("3DObj/Fish/Prefabs/" + name, game->engine.tree.Root());
+    if (!model || !model->Child("AllObj/Top/Rod"))
+      Wrong(row, "no model \"" + name + "\" with a place for the line");
+  }
   // An item, or a currency.
   void NeedsGoods(const std::string& row, int key) {
     if (key < Index_Gold) return NeedsItem(row, key);
@@ -388,11 +393,14 @@ TEST_F(TableContent, Levels) {
 TEST_F(TableContent, Fish) {
   NeedsFish("the game", 70001);
   NeedsFish("the tutorial", 70041);
+  NeedsFishModel("the event", "F_E1");
+  std::set<std::string> models;
   for (const auto& [key, fish] : data.S_T_Fish_Data) {
     std::string row = Row("S_T_Fish", key);
     NeedsText(row, fish.FishNameTableId);
     NeedsText(row, fish.Desc);
     NeedsPicture(row, fish.IconImageName);
+    if (models.insert(fish.PrefabName).second) NeedsFishModel(row, fish.PrefabName);
     if (!(0 < fish.LimitMinSize && fish.LimitMinSize < fish.MaxSize1 &&
           fish.MaxSize1 <= fish.MaxSize2))
       Wrong(row, "its sizes don't rise");

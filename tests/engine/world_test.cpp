@@ -97,6 +97,20 @@ TEST_F(WorldTest, NearerFacesHideFartherOnes) {
   }
 }
 
+TEST_F(WorldTest, AHullIsClosedAndHasTheColoursOfItsRows) {
+  for (const char* turn : {"0 0 0", "0 180 0"}) {
+    Show(camera + R"(<model at="0 2 0" turn=")" + turn + R"("><hull rows="0.5"
+        rings="-42 0 0 0  -40 20 -20 20  40 20 -20 20  42 0 0 0" colour="FF0000 00FF00"
+        faces="aabb"/></model>)");
+    for (int x : {62, 100, 138}) {
+      EXPECT_EQ(At(x, 45), 'r') << turn;
+      EXPECT_EQ(At(x, 55), 'g') << turn;
+    }
+    EXPECT_GT(Count('r') + Count('g'), 80 * 40) << turn;
+    EXPECT_NEAR(Count('r'), Count('g'), 200) << turn;
+  }
+}
+
 TEST_F(WorldTest, WaterHidesWhatLiesBelowItAndMirrorsTheRest) {
   Show(camera + R"(
     <water at="0 0 -50"/>

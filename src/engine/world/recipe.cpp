@@ -76,13 +76,15 @@ class Modeller {
     const char* name;
     void (Modeller::*make)(Attributes& given, const Brush& brush);
   };
-  static const std::array<Shape, 9> shapes;
+  static const std::array<Shape, 11> shapes;
 
  private:
   void Box(Attributes& given, const Brush& brush);
   void Prism(Attributes& given, const Brush& brush);
   void Lathe(Attributes& given, const Brush& brush);
   void Plate(Attributes& given, const Brush& brush);
+  void Strip(Attributes& given, const Brush& brush);
+  void Hull(Attributes& given, const Brush& brush);
   void Thread(Attributes& given, const Brush& brush);
   void Hills(Attributes& given, const Brush& brush);
   void Part(Attributes& given, const Brush& brush);
@@ -108,11 +110,13 @@ class Modeller {
   std::map<std::array<float, 3>, uint32_t> corners_;  // neighbouring faces share them
 };
 
-const std::array<Modeller::Shape, 9> Modeller::shapes{{
+const std::array<Modeller::Shape, 11> Modeller::shapes{{
     {"box", &Modeller::Box},
     {"prism", &Modeller::Prism},
     {"lathe", &Modeller::Lathe},
     {"plate", &Modeller::Plate},
+    {"strip", &Modeller::Strip},
+    {"hull", &Modeller::Hull},
     {"thread", &Modeller::Thread},
     {"hills", &Modeller::Hills},
     {"part", &Modeller::Part},
@@ -211,6 +215,55 @@ void Modeller::Plate(Attributes& given, const Brush& brush) {
   Colour colour = Pick(brush);
   for (size_t i = 1; i + 1 < numbers.size() / 2; i++)
     AddTriangle(brush, colour, corner(0), corner(i), corner(i + 1), true);
+}
+
+void Modeller::Strip(Attributes& given, const Brush& brush) {
+  auto numbers = given.Numbers("points", 6, 120);
+  if (numbers.size() % 2) given.Refuse("points", given.Text("points"));
+  auto corner = [&](size_t i) { return Vec3{numbers[2 * i], numbers[2 * i + 1], 0}; };
+  for (size_t i = 0; i + 2 < numbers.size() / 2; i++)
+    AddTriangle(brush, brush.colours[i % brush.colours.size()], corner(i), corner(i + 1),
+                corner(i + 2), true);
+}
+
+void Modeller::Hull(Attributes& given, const Brush& brush) {
+  auto numbers = given.Numbers("rings", 8, 400);
+  auto edges = given.Numbers("rows", 0, 12);
+  std::string faces = given.Text("faces", "a");
+  if (numbers.size() % 4 || numbers.empty() || faces.empty())
+    return given.Refuse("rings", given.Text("rings"));
+  edges.insert(edges.begin(), 0);
+  edges.push_back(1);
+  const size_t rows = edges.size() - 1, sections = numbers.size() / 4 - 1;
+  std::erase(faces, ' ');
+
+  auto corner = [&](size_t ring, size_t edge, float side) {
+    const float* of = &numbers[4 * ring];  // x, high, low, width
+    float down = edges[edge];
+    return Vec3{of[0], Mix(of[1], of[2], down), side * of[3] * std::sqrt(down * (1 - down))};
+  };
+  Brush one = brush, other = brush;
+  one.vary = other.vary = 0;  // both sides are alike
+  other.pose = brush.pose * Pose::Of({}, {}, {1, 1, -1});
+  size_t next = 0;
+  auto face = [&](Vec3 a, Vec3 b, Vec3 c) {
+    size_t letter = size_t(faces[next++ % faces.size()] - 'a');
+    Colour colour = Vary(brush, brush.colours[letter % brush.colours.size()]);
+    AddTriangle(one, colour, a, b, c);
+    AddTriangle(other, colour, a, b, c);
+  };
+  for (size_t i = 0; i < sections; i++)
+    for (size_t row = 0; row < rows; row++) {
+      Vec3 a = corner(i, row, 1), b = corner(i, row + 1, 1), c = corner(i + 1, row + 1, 1),
+           d = corner(i + 1, row, 1);
+      if ((i + row) % 2) {
+        face(a, b, d);
+        face(b, c, d);
+      } else {
+        face(a, b, c);
+        face(a, c, d);
+      }
+    }
 }
 
 void Modeller::Thread(Attributes& given, const Brush& brush) {

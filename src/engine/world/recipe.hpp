@@ -23,8 +23,11 @@ struct LayoutFile;
 //   <prism radius="1" height="2"/>       sides="6"; top="0.5" is the radius at the top, 0 a cone
 //   <lathe points="r y  r y ..."/>       a shape turned about the vertical, from the bottom up
 //   <plate points="x y  x y ..."/>       a flat piece seen from both sides: a fin, a leaf, a wing
-//   <thread to="x y z" sag="0.3"/>       a line from its place to another; width="0.004"
-//   <hills size="length height depth"/>  land with a ridge along it, its edge below its place;
+//   <strip points="x y  x y ..."/>       as flat, but a band: its points go to and fro between its
+//   edges <hull rings="x high low width ..."/> a body along x, a fish or a boat, by its
+//   cross-sections <thread to="x y z" sag="0.3"/>       a line from its place to another;
+//   width="0.004" <hills size="length height depth"/>  land with a ridge along it, its edge below
+//   its place;
 //                                        cells="20 8", rough="0.4": how uneven it is, seed="1"
 //
 // and what puts them together:
@@ -35,13 +38,17 @@ struct LayoutFile;
 //                                        than its own place; size="0.7 1.2" from the smallest to
 //                                        the largest, apart="1.5" keeps a distance, seed="1"
 //
-// These three also take of="3DObj/Nature/Pine": the shapes of another file, which has to begin with
-// a model.
+// A hull's sections are cut into rows="0.3 0.7" of the way from top to bottom, and each row into
+// two triangles: faces="aabbcc aabbbc" tells their colours, "a" being the first of colour="...". It
+// is open at its ends, unless they are points.
+//
+// "part", "row" and "scatter" also take of="3DObj/Nature/Pine": the shapes of another file, which
+// has to begin with a model.
 //
 // All of them take at="x y z", turn="x y z" in degrees, scale="2" or scale="x y z", and:
 //
 //   colour="8A6242 7E5A3C"   several colours: a lathe's from the bottom up, those of hills by
-//                            height, the pieces of all others by chance
+//                            height, those of a strip in turn, the pieces of all others by chance
 //   vary="0.06"              how much lighter or darker single faces are
 //   ground="yes"             other things stand on it, so it is drawn before them
 //   glows="yes"              keeps its colour in the dark
