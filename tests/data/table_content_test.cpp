@@ -133,6 +133,9 @@ class TableContent : public GameTest {
     return std::string(table) + " " + std::to_string(key);
   }
 
+  // Auto play shows these among others, wherever they live.
+  static constexpr int photo_fish[] = {70029, 70032, 70037, 70040, 70051, 70052, 70055};
+
   DataTable& data = Data();
   std::vector<std::string> faults;
 };
@@ -393,6 +396,7 @@ TEST_F(TableContent, Levels) {
 TEST_F(TableContent, Fish) {
   NeedsFish("the game", 70001);
   NeedsFish("the tutorial", 70041);
+  for (int key : photo_fish) NeedsFish("auto play", key);
   NeedsFishModel("the event", "F_E1");
   std::set<std::string> models;
   for (const auto& [key, fish] : data.S_T_Fish_Data) {
@@ -449,6 +453,7 @@ TEST_F(TableContent, Areas) {
     }
     if (StagesOf(key).Start > stages) Wrong(row, "raids look for their fish from a lower key on");
     std::set<int> caught = FishOf(key);
+    if (key == 1) caught.insert(std::begin(photo_fish), std::end(photo_fish));
     for (const auto& [fish, record] : data.S_T_Fish_Data)
       if (fish / 100 == 699 + key && record.FishType_1 != 3 && !caught.contains(fish))
         Wrong(row, "nobody can catch its fish " + std::to_string(fish));
