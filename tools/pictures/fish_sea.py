@@ -123,7 +123,7 @@ def filefish():
     f.tail("#3E7FA8", "18 42, 12 54, 10 65, 12 76, 18 88")
     f.fin("#EAC95E", "70 8 10, 86 14 10, 104 15 8, 122 10 4, 128 2 0")
     f.fin("#EAC95E", "70 8 10, 86 14 10, 104 15 8, 120 10 4, 126 2 0", below=True)
-    f.fin("#6E5230", "166 0 0, 170 20 10, 175 0 0")
+    f.fin("#6E5230", "166 0 0, 170 18 10, 175 0 0")
     f.skin()
     for x, down in (
         (92, 0.3),
@@ -410,12 +410,8 @@ def bonito():
         "44 61 67, 70 53 76, 98 43 85, 126 36 91, 154 33 94, 182 36 92, 208 45 85, 240 63 73",
         "#6E7EB4",
     )
-    for down in (0.52, 0.64, 0.76, 0.88):
-        f.patch(
-            "#3A4274",
-            f"72 {down}, 124 {down - 0.02}, 178 {down}, 178 {down + 0.05}, 124 {down + 0.04}, "
-            f"72 {down + 0.04}",
-        )
+    for down in (0.52, 0.67, 0.82):
+        f.patch("#3A4274", f"72 {down}, 180 {down}, 180 {down + 0.07}, 72 {down + 0.07}")
     f.gill(190)
     f.arm("#4A5A9A", 182, 0.56, 26, 10)
     f.eye(212, 0.42, 6.5)
@@ -568,12 +564,13 @@ def flatfish(colours, fin, body, tail, **model):
     return f
 
 
-def flat_face(f, fin):
+def flat_face(f, fin, belly=1):
+    """The belly is the edge below, or the one above."""
     f.gill(190)
     f.arm(fin, 180, 0.56, 26, 10)
-    f.eye(206, 0.24, 6.5, "#FFD666")
-    f.eye(217, 0.56, 6.5, "#FFD666")
-    f.mouth("236 0.5, 224 0.86", width=4.5)
+    f.eye(203, 0.5 - 0.24 * belly, 6.5, "#FFD666")
+    f.eye(212, 0.5 + 0.1 * belly, 6.5, "#FFD666")
+    f.mouth(f"236 0.5, 227 {0.5 + 0.34 * belly:.2f}", width=4.5)
     return f
 
 
@@ -600,7 +597,7 @@ def flounder():
         f.patch("#5E4424", f"{x - 8} {down}, {x} {down - 0.08}, {x + 8} {down}, {x} {down + 0.08}")
     for x, down in (88, 0.58), (112, 0.34), (132, 0.64), (158, 0.58), (182, 0.24):
         f.patch("#F0D8A4", f"{x - 5} {down}, {x} {down - 0.05}, {x + 5} {down}, {x} {down + 0.05}")
-    return flat_face(f, "#C49A5A")
+    return flat_face(f, "#C49A5A", belly=-1)
 
 
 @picture("I_F_78")
