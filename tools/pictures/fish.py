@@ -1,7 +1,7 @@
 """Fish, seen from the side and swimming to the right."""
 
 import fish_model
-from drawing import OUTLINE, Picture, light, picture, points, polygon, polyline
+from drawing import OUTLINE, Picture, light, points, polygon, polyline
 
 
 class Fish(Picture):
