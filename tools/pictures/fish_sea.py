@@ -1,6 +1,6 @@
 """The fish of the sea."""
 
-from drawing import light, picture
+from drawing import picture
 from fish import Fish
 
 # Shoals
