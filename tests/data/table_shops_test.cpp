@@ -1,0 +1,167 @@
+#include "table_content.hpp"
+
+TEST_F(TableContent, Levels) {
+  NeedsLevels("S_T_Exp", data.S_T_Exp_Data);
+  int64_t before = -1;
+  for (const auto& [level, row] : data.S_T_Exp_Data) {
+    std::string name = Row("S_T_Exp", level);
+    if (row.Exp <= before) Wrong(name, "it needs no more experience than the level before");
+    before = row.Exp;
+    NeedsGoods(name, row.ItemKey, row.ItemCount);
+    if (row.LevelUpDesc) NeedsText(name, row.LevelUpDesc);
+    for (int range = 1; range <= 6; range++)
+      for (int key = row.DailySM[range].Start; key <= row.DailySM[range].End; key++)
+        Needs(name, range == 1 ? "S_T_MissionSpecial" : "S_T_MissionDay",
+              range == 1 ? data.S_T_MissionSpecial : data.S_T_MissionDay, key);
+    for (int grade = 1; grade <= 3; grade++) {
+      // Tackle of grade 3 has ranges of its own, and one key more than they say.
+      auto tackle = [grade](const Numbered<KeyRange, 2>& ranges) {
+        return grade < 3 ? ranges[1] : KeyRange{ranges[2].Start, ranges[2].End + 1};
+      };
+      NeedsOnSale(name, row.SRod[1], FishItemType::Rod, grade);
+      NeedsOnSale(name, row.SBait[grade < 3 ? 1 : 2], FishItemType::Bait, grade);
+      NeedsOnSale(name, tackle(row.SBob), FishItemType::Bob, grade);
+      NeedsOnSale(name, tackle(row.SLine), FishItemType::Line, grade);
+      NeedsOnSale(name, tackle(row.SHook), FishItemType::Hook, grade);
+      NeedsOnSale(name, tackle(row.SKemi), FishItemType::KemiDay, grade);
+      NeedsOnSale(name, row.Costume, FishItemType::Costume, grade);
+    }
+    NeedsOnSale(name, row.SRod[2], FishItemType::Rod, 0);
+    NeedsOnSale(name, row.SBooster, FishItemType::Booster, 0);
+  }
+  for (const auto& [key, stage] : data.S_T_Stage_Data) {
+    bool ordinary = key < 91 || (key > 194 && key < 221);
+    const Struct_S_T_Exp* level = data.S_T_Exp_Data.Find(stage.Level);
+    if (ordinary && stage.Level > 1 && level && !level->LevelUpDesc)
+      Wrong(Row("S_T_Exp", stage.Level), "nothing tells of " + Row("the new place", key));
+  }
+}
+
+TEST_F(TableContent, Shops) {
+  for (const auto& [key, row] : data.S_T_Shop_Data) NeedsItem(Row("S_T_Shop", key), row.ItemKey);
+  int next = 1;
+  for (const auto& [key, row] : data.S_T_CoinShop_Data) {
+    if (key != next++) Wrong(Row("S_T_CoinShop", key), "keys go from 1 without gaps");
+    NeedsPicture(Row("S_T_CoinShop", key), row.IconName);
+    bool free = row.Type == 3 || row.Type == 4 || row.Type == 6;  // the shop takes nothing for them
+    if (free != (row.Cost == 0) || free != (row.CostItemType == 199999))
+      Wrong(Row("S_T_CoinShop", key), "it doesn't cost what it says");
+  }
+  for (int slot = 1; slot <= 5; slot++)
+    Needs("the game", "S_T_EventShop", data.S_T_EventShop_Data, slot);
+  for (const auto& [key, row] : data.S_T_EventShop_Data) {
+    NeedsGoods(Row("S_T_EventShop", key), row.ItemIndex, row.Count);
+    if (row.ItemIndex >= Index_Gold && row.Count != 1)
+      Wrong(Row("S_T_EventShop", key), "of a currency it gives 1");
+  }
+
+  std::set<int> tabs;
+  for (int tab : {1, 2, 3, 4, 5, 7})
+    Needs("the game", "S_T_PackageShopList", data.S_T_PackageShopList_Data, tab);
+  for (const auto& [key, tab] : data.S_T_PackageShopList_Data) {
+    tabs.insert(tab.Type);
+    NeedsText(Row("S_T_PackageShopList", key), tab.NameID);
+  }
+  Needs("the game", "S_T_Package", data.S_T_Package_Data, 66);
+  for (const auto& [key, package] : data.S_T_Package_Data) {
+    std::string row = Row("S_T_Package", key);
+    if (!tabs.contains(package.PackageType)) Wrong(row, "no tab lists it");
+    NeedsText(row, package.PackageNameID);
+    NeedsText(row, package.EventProduct);
+    NeedsPicture(row, package.EventTextImgName);
+    for (const PackageGoods& goods : package.Goods)
+      if (goods.Key > 0) NeedsGoods(row, goods.Key, goods.Stack);
+    bool once = key <= 14 || (key >= 36 && key <= 42);
+    if (package.OpenFlg && !once) Wrong(row, "it is free and can be had again and again");
+  }
+  for (int tab : tabs)
+    for (int level = 1; level <= data.S_T_PlayInfo_Data.PlayMaxLevel; level++)
+      if (std::ranges::none_of(data.S_T_Package_Data, [&](const auto& entry) {
+            const Struct_S_T_Package& package = entry.second;
+            return package.PackageType == tab && package.OpenFlg && package.OpenLevelMin <= level &&
+                   level <= package.OpenLevelMax;
+          }))
+        Wrong(Row("S_T_PackageShopList", tab), "empty at level " + std::to_string(level));
+  for (int view = 1; view <= 6; view++)
+    NeedsPicture("a package", "EventShop" + std::to_string(view));
+}
+
+TEST_F(TableContent, Draws) {
+  for (const auto& [key, row] : data.S_T_GachaItem_Data) {
+    NeedsGoods(Row("S_T_GachaItem", key), row.ItemTabelKey, row.ItemCount);
+    const Struct_S_T_Item* item = data.S_T_Item_Data.Find(row.ItemTabelKey);
+    if (item && item->Grade != row.ItemGrade) Wrong(Row("S_T_GachaItem", key), "another grade");
+  }
+  // Items of a grade, or of any with 0; each time one of several.
+  auto needs_items = [this](const std::string& row, KeyRange range, int grade) {
+    std::set<int> items;
+    for (int key = range.Start; key <= range.End; key++)
+      if (const auto* drawn = data.S_T_GachaItem_Data.Find(key)) {
+        const Struct_S_T_Item* item = data.S_T_Item_Data.Find(drawn->ItemTabelKey);
+        if (!item || item->ClassifiedValueMax <= 0 || (grade && item->Grade != grade))
+          Wrong(row, "can't hand out " + Row("S_T_GachaItem", key));
+        items.insert(drawn->ItemTabelKey);
+      }
+    if (items.size() < 5) Wrong(row, "too few items from " + std::to_string(range.Start));
+  };
+  NeedsLevels("S_T_GachaProb", data.S_T_GachaProd_Data);
+  for (const auto& [key, row] : data.S_T_GachaProd_Data) {
+    for (const GachaRange& range : row.Range) NeedsDraw(Row("S_T_GachaProb", key), range.GachaItem);
+    needs_items(Row("S_T_GachaProb", key), row.Range[17].GachaItem, 0);
+  }
+  NeedsLevels("S_T_LuxuryBoxProb", data.S_T_LuxuryBoxProb_Data);
+  for (const auto& [key, row] : data.S_T_LuxuryBoxProb_Data)
+    for (int i = 1; i <= 8; i++) {
+      NeedsDraw(Row("S_T_LuxuryBoxProb", key), row.Range[i].GachaItem);
+      needs_items(Row("S_T_LuxuryBoxProb", key), row.Range[i].GachaItem, 7 - (i - 1) / 2);
+    }
+  for (const auto& [key, row] : data.S_T_PondGachaProb_Data)
+    for (const GachaRange& range : row.Range)
+      NeedsDraw(Row("S_T_PondGachaProb", key), range.GachaItem);
+  NeedsLevels("S_T_ResultItemBox", data.S_T_ResultItemBox_Data);
+  for (const auto& [key, row] : data.S_T_ResultItemBox_Data)
+    for (KeyRange range : row.Item) NeedsDraw(Row("S_T_ResultItemBox", key), range);
+  NeedsLevels("S_T_LuckShop", data.S_T_LuckShop);
+  for (const auto& [key, row] : data.S_T_LuckShop) {
+    for (const LuckGift& gift : row.FreeItem) NeedsGoods(Row("S_T_LuckShop", key), gift.Index);
+    for (KeyRange range : row.Index) {
+      needs_items(Row("S_T_LuckShop", key), range, 0);
+      for (int i = range.Start; i <= range.End; i++)  // they cost nothing, as often as one likes
+        if (auto* drawn = data.S_T_GachaItem_Data.Find(i)) {
+          const Struct_S_T_Item* item = data.S_T_Item_Data.Find(drawn->ItemTabelKey);
+          if (SalePrice(drawn->ItemTabelKey))
+            Wrong(Row("S_T_LuckShop", key), "its free goods can be sold");
+          if (item && item->ClassifiedValueMax <= 0)
+            Wrong(Row("S_T_LuckShop", key), "it hands out ClassifiedValueMax of them: none");
+        }
+    }
+  }
+}
+
+TEST_F(TableContent, DrawsAreNoTrade) {
+  float gold = 1e9f;  // for a diamond
+  for (const auto& [key, row] : data.S_T_CoinShop_Data)
+    if (row.Type == 2) gold = std::min(gold, float(row.ItemCount) / row.Cost);
+  auto value = [&](const Struct_GachaItem& prize) {
+    if (prize.ItemTabelKey == Index_Gold) return float(prize.ItemCount);
+    if (prize.ItemTabelKey == Index_Dia) return float(prize.ItemCount) * gold;
+    return SalePrice(prize.ItemTabelKey);
+  };
+  for (const auto& [level, row] : data.S_T_GachaProd_Data) {
+    float sum = 0, chances = 0;
+    for (int i = 1; i <= 12; i++) {
+      if (i == 11) continue;
+      float range_sum = 0, range_chances = 0;
+      for (int key = row.Range[i].GachaItem.Start; key <= row.Range[i].GachaItem.End; key++) {
+        const Struct_GachaItem& prize = data.S_T_GachaItem_Data.At(key);
+        range_sum += value(prize) * float(prize.ItemProb);
+        range_chances += float(prize.ItemProb);
+      }
+      sum += range_sum / range_chances * float(row.Range[i].Gachaprob);
+      chances += float(row.Range[i].Gachaprob);
+    }
+    EXPECT_GT(sum, 0) << "level " << level;
+    EXPECT_LT(sum / chances, gold * float(data.S_T_PlayInfo_Data.GachaDia_One))
+        << "level " << level;
+  }
+}
