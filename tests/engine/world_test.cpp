@@ -157,6 +157,56 @@ TEST_F(WorldTest, SkyLandAndWaterChangeWithTheHour) {
   }
 }
 
+TEST_F(WorldTest, ASkyCanBeAnotherButForSomeOfItsHours) {
+  Show(R"(<sky name="Sky" of="3DObj/Stage/Sky"><night haze="7"/></sky>)");
+  auto sky = engine->tree.Find("Sky")->Get<Sky>();
+  auto lake = engine->Instance("3DObj/Stage/Sky", engine->tree.Root())->Get<Sky>();
+  EXPECT_EQ(sky->Of(Sky::Night).haze, 7);
+  EXPECT_EQ(sky->Of(Sky::Night).zenith, lake->Of(Sky::Night).zenith);
+  EXPECT_EQ(sky->Of(Sky::Dusk).haze, lake->Of(Sky::Dusk).haze);
+}
+
+TEST_F(WorldTest, ARowCanBendIntoAWheelThatTurnsForEver) {
+  // Four spokes, of which the one to the right is missing.
+  Show(camera + R"(
+    <cycle at="0 2 0" turn="0 0 360" seconds="4">
+      <model><row count="3" step="0 0 0" bend="0 0 90" colour="FF0000">
+        <box at="0 20 0" size="4 20 1"/>
+      </row></model>
+    </cycle>)");
+  auto missing = [&] {
+    std::string spokes = {At(130, 50), At(100, 20), At(70, 50), At(100, 80)};
+    return spokes.find('b');
+  };
+  EXPECT_EQ(missing(), 0u);
+  for (size_t turned : {1, 2, 3, 0}) {
+    for (int frame = 0; frame < 35; frame++) engine->Frame();
+    engine->world.Draw(window->Renderer());
+    Read();
+    EXPECT_EQ(missing(), turned);
+  }
+}
+
+TEST_F(WorldTest, ARidgeFollowsItsLine) {
+  Show(R"(<camera at="0 50 0" turn="90 0 0" angle="90"/>
+    <model><ridge points="-60 20  0 -20  60 20" size="1 16" steep="4" colour="FF0000"/></model>)");
+  for (auto [x, y, colour] : {std::tuple(100, 70, 'r'),
+                              {50, 36, 'r'},
+                              {150, 36, 'r'},
+                              {100, 36, 'b'},
+                              {50, 70, 'b'},
+                              {150, 70, 'b'}})
+    EXPECT_EQ(At(x, y), colour) << x << " " << y;
+}
+
+TEST_F(WorldTest, OnlyGreyPartsOfOtherFilesTakeATint) {
+  std::ofstream(folder.path / "Tree.xml")
+      << R"(<model><box size="20 20 1" colour="0000FF"/><box at="0 20 0" size="20 20 1" colour="FFFFFF"/></model>)";
+  Show(camera + R"(<model at="0 -18 0"><part of="Tree" tint="FF0000"/></model>)");
+  EXPECT_EQ(At(100, 38), 'r');
+  EXPECT_EQ(At(100, 60), 'b');
+}
+
 TEST_F(WorldTest, MistakesInRecipesAreReportedWithTheirPlace) {
   Show("<model>\n<box size=\"1 2 x\"/>\n<prism radios=\"1\"/>\n<pyramid/>\n</model>");
   std::string file = (folder.path / "Scene.xml").string();

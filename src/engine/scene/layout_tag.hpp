@@ -27,6 +27,7 @@ class Attributes {
   bool Yes(const char* name, bool otherwise);  // "yes" or "no"
   Vec2 Pair(const char* name, Vec2 otherwise = {});
   Vec3 Triple(const char* name, Vec3 otherwise = {});  // the third may be left out
+  Vec3 Scale();                                        // one number or three
   ::Colour Colour(const char* name, ::Colour otherwise);
   // So many numbers; none, and an error in the log, where there are fewer or more.
   std::vector<float> Numbers(const char* name, size_t least, size_t most);

@@ -99,10 +99,7 @@ void Layouts::Describe(const LayoutFile& file, pugi::xml_node node, Object& obje
   given.Text("file");
   if (given.Has("at")) object.SetPosition(given.Triple("at"));
   if (given.Has("turn")) object.SetRotation(given.Triple("turn"));
-  if (given.Has("scale")) {
-    float scale = given.Number("scale", 1);
-    object.SetScale(scale);
-  }
+  if (given.Has("scale")) object.SetScale(given.Scale());
   if (given.Has("alpha")) object.SetAlpha(given.Number("alpha", 1));
   if (!given.Yes("shown", true)) object.Hide();
   std::string edge = given.Text("edge");
@@ -201,6 +198,13 @@ Vec3 Attributes::Triple(const char* name, Vec3 otherwise) {
   auto numbers = Numbers(name, 2, 3);
   if (numbers.empty()) return otherwise;
   return {numbers[0], numbers[1], numbers.size() > 2 ? numbers[2] : 0};
+}
+
+Vec3 Attributes::Scale() {
+  auto numbers = Numbers("scale", 1, 3);
+  if (numbers.size() == 1) return Vec3{1, 1, 1} * numbers[0];
+  if (numbers.size() == 3) return {numbers[0], numbers[1], numbers[2]};
+  return {1, 1, 1};
 }
 
 bool Attributes::Yes(const char* name, bool otherwise) {

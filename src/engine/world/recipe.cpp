@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <functional>
 #include <map>
 #include <string_view>
 #include <unordered_map>
@@ -34,13 +35,16 @@ class Chance {
   uint32_t state_ = 1;
 };
 
+// Between -1 and 1, always the same for the same numbers.
+float Uneven(int i, int j, int seed) {
+  uint32_t hash = uint32_t(i) * 374761393u + uint32_t(j) * 668265263u + uint32_t(seed) * 974711u;
+  hash = (hash ^ (hash >> 13)) * 1274126177u;
+  return float((hash ^ (hash >> 16)) & 0xFFFF) / 32768 - 1;
+}
+
 // Smooth bumps between -1 and 1, one to a unit.
 float Bumps(float x, float z, int seed) {
-  auto corner = [seed](int i, int j) {
-    uint32_t hash = uint32_t(i) * 374761393u + uint32_t(j) * 668265263u + uint32_t(seed) * 974711u;
-    hash = (hash ^ (hash >> 13)) * 1274126177u;
-    return float((hash ^ (hash >> 16)) & 0xFFFF) / 32768 - 1;
-  };
+  auto corner = [seed](int i, int j) { return Uneven(i, j, seed); };
   auto smooth = [](float part) { return part * part * (3 - 2 * part); };
   int i = int(std::floor(x)), j = int(std::floor(z));
   float right = smooth(x - float(i)), far = smooth(z - float(j));
@@ -59,6 +63,7 @@ Colour Lighten(Colour colour, float share) {
 struct Brush {
   Pose pose;
   std::vector<Colour> colours{Colour::Hex(0xB0B0B0)};
+  std::vector<Colour> tints{{}};  // of what comes from other files
   float vary = 0;
   bool ground = false;
   bool glows = false;
@@ -76,7 +81,7 @@ class Modeller {
     const char* name;
     void (Modeller::*make)(Attributes& given, const Brush& brush);
   };
-  static const std::array<Shape, 11> shapes;
+  static const std::array<Shape, 12> shapes;
 
  private:
   void Box(Attributes& given, const Brush& brush);
@@ -87,19 +92,25 @@ class Modeller {
   void Hull(Attributes& given, const Brush& brush);
   void Thread(Attributes& given, const Brush& brush);
   void Hills(Attributes& given, const Brush& brush);
+  void Ridge(Attributes& given, const Brush& brush);
   void Part(Attributes& given, const Brush& brush);
   void Row(Attributes& given, const Brush& brush);
   void Scatter(Attributes& given, const Brush& brush);
 
   static Brush Take(Attributes& given, Brush brush);
+  static std::vector<Colour> Colours(Attributes& given, const char* name);
+  static std::vector<Vec2> Points(Attributes& given, size_t least);
   std::shared_ptr<const Mesh> Source(Attributes& given);
   void AddContent(Attributes& given, const Mesh* source, const Brush& brush);
-  void AddTurned(const Brush& brush, const std::vector<Vec2>& outline, int sides);
+  // Tells where a part of the land lies on the ground, from -1 to 1 along its ridge and across.
+  using Ground = std::function<Vec2(float along, float across)>;
+  void AddLand(Attributes& given, const Brush& brush, Vec3 size, const Ground& ground);
+  void AddTurned(const Brush& brush, const std::vector<Vec2>& outline, int sides, float rough = 0);
   void AddTriangle(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Vec3 c, bool both = false);
   void AddQuad(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Vec3 c, Vec3 d);
   void Copy(const Mesh& part, const Brush& brush);
   uint32_t Corner(Vec3 point);
-  Colour Pick(const Brush& brush);
+  Colour Pick(const std::vector<Colour>& colours);
   Colour Vary(const Brush& brush, Colour colour);
   bool DropToGround(Vec3& place) const;
 
@@ -110,7 +121,7 @@ class Modeller {
   std::map<std::array<float, 3>, uint32_t> corners_;  // neighbouring faces share them
 };
 
-const std::array<Modeller::Shape, 11> Modeller::shapes{{
+const std::array<Modeller::Shape, 12> Modeller::shapes{{
     {"box", &Modeller::Box},
     {"prism", &Modeller::Prism},
     {"lathe", &Modeller::Lathe},
@@ -119,6 +130,7 @@ const std::array<Modeller::Shape, 11> Modeller::shapes{{
     {"hull", &Modeller::Hull},
     {"thread", &Modeller::Thread},
     {"hills", &Modeller::Hills},
+    {"ridge", &Modeller::Ridge},
     {"part", &Modeller::Part},
     {"row", &Modeller::Row},
     {"scatter", &Modeller::Scatter},
@@ -134,28 +146,27 @@ void Modeller::AddShapes(pugi::xml_node holder, const Brush& brush) {
 }
 
 Brush Modeller::Take(Attributes& given, Brush brush) {
-  Vec3 scale{1, 1, 1};
-  if (given.Has("scale")) {
-    auto numbers = given.Numbers("scale", 1, 3);
-    if (numbers.size() == 1) scale = scale * numbers[0];
-    if (numbers.size() == 3) scale = {numbers[0], numbers[1], numbers[2]};
-  }
+  Vec3 scale = given.Has("scale") ? given.Scale() : Vec3{1, 1, 1};
   brush.pose = brush.pose * Pose::Of(given.Triple("at"), given.Triple("turn"), scale);
-  if (given.Has("colour")) {
-    brush.colours.clear();
-    std::string text = given.Text("colour");
-    for (std::string_view piece : Text::Split(text, ' ')) {
-      Colour colour = placeholder_pink;
-      if (piece.empty()) continue;
-      if (!ReadColour(piece, colour)) given.Refuse("colour", piece);
-      brush.colours.push_back(colour);
-    }
-    if (brush.colours.empty()) brush.colours.push_back(placeholder_pink);
-  }
+  if (given.Has("colour")) brush.colours = Colours(given, "colour");
+  if (given.Has("tint")) brush.tints = Colours(given, "tint");
   brush.vary = given.Number("vary", brush.vary);
   brush.ground = given.Yes("ground", brush.ground);
   brush.glows = given.Yes("glows", brush.glows);
   return brush;
+}
+
+std::vector<Colour> Modeller::Colours(Attributes& given, const char* name) {
+  std::vector<Colour> colours;
+  std::string text = given.Text(name);
+  for (std::string_view piece : Text::Split(text, ' ')) {
+    Colour colour = placeholder_pink;
+    if (piece.empty()) continue;
+    if (!ReadColour(piece, colour)) given.Refuse(name, piece);
+    colours.push_back(colour);
+  }
+  if (colours.empty()) colours.push_back(placeholder_pink);
+  return colours;
 }
 
 void Modeller::Box(Attributes& given, const Brush& brush) {
@@ -164,7 +175,7 @@ void Modeller::Box(Attributes& given, const Brush& brush) {
   float x = size.x / 2, z = size.z / 2;
   Vec3 a{-x, 0, -z}, b{x, 0, -z}, c{x, 0, z}, d{-x, 0, z};
   auto above = [&](Vec3 corner) { return Vec3{corner.x * top, size.y, corner.z * top}; };
-  Colour colour = Pick(brush);
+  Colour colour = Pick(brush.colours);
   AddQuad(brush, colour, a, above(a), above(b), b);
   AddQuad(brush, colour, b, above(b), above(c), c);
   AddQuad(brush, colour, c, above(c), above(d), d);
@@ -178,25 +189,34 @@ void Modeller::Prism(Attributes& given, const Brush& brush) {
   float height = given.Number("height", 1);
   float top = given.Number("top", radius);
   Brush one = brush;
-  one.colours = {Pick(brush)};
+  one.colours = {Pick(brush.colours)};
   AddTurned(one, {{0, 0}, {radius, 0}, {top, height}, {0, height}}, int(given.Number("sides", 6)));
 }
 
 void Modeller::Lathe(Attributes& given, const Brush& brush) {
-  auto numbers = given.Numbers("points", 4, 80);
-  if (numbers.size() % 2) given.Refuse("points", given.Text("points"));
-  std::vector<Vec2> outline;
-  for (size_t i = 0; i + 1 < numbers.size(); i += 2)
-    outline.push_back({numbers[i], numbers[i + 1]});
-  AddTurned(brush, outline, int(given.Number("sides", 8)));
+  AddTurned(brush, Points(given, 2), int(given.Number("sides", 8)), given.Number("rough", 0));
 }
 
-void Modeller::AddTurned(const Brush& brush, const std::vector<Vec2>& outline, int sides) {
+std::vector<Vec2> Modeller::Points(Attributes& given, size_t least) {
+  auto numbers = given.Numbers("points", 2 * least, 120);
+  if (numbers.size() % 2) given.Refuse("points", given.Text("points"));
+  std::vector<Vec2> points;
+  for (size_t i = 0; i + 1 < numbers.size(); i += 2) points.push_back({numbers[i], numbers[i + 1]});
+  return points;
+}
+
+void Modeller::AddTurned(const Brush& brush, const std::vector<Vec2>& outline, int sides,
+                         float rough) {
   sides = std::clamp(sides, 3, 64);
   auto corner = [&](size_t ring, int side) {
-    float angle = 2 * pi * float(side % sides) / float(sides);
-    return Vec3{outline[ring].x * std::cos(angle), outline[ring].y,
-                outline[ring].x * std::sin(angle)};
+    side %= sides;
+    auto uneven = [&](int seed) { return rough * Uneven(int(ring), side, seed); };
+    bool end = ring == 0 || ring + 1 == outline.size();
+    float space = end ? 0 : (outline[ring + 1].y - outline[ring - 1].y) / 2;
+    float away = outline[ring].x * (1 + uneven(7));
+    float angle = 2 * pi * (float(side) + uneven(5)) / float(sides);
+    return Vec3{away * std::cos(angle), outline[ring].y + space * uneven(3),
+                away * std::sin(angle)};
   };
   if (outline.size() < 2) return;
   size_t sections = outline.size() - 1;
@@ -209,19 +229,17 @@ void Modeller::AddTurned(const Brush& brush, const std::vector<Vec2>& outline, i
 }
 
 void Modeller::Plate(Attributes& given, const Brush& brush) {
-  auto numbers = given.Numbers("points", 6, 80);
-  if (numbers.size() % 2) given.Refuse("points", given.Text("points"));
-  auto corner = [&](size_t i) { return Vec3{numbers[2 * i], numbers[2 * i + 1], 0}; };
-  Colour colour = Pick(brush);
-  for (size_t i = 1; i + 1 < numbers.size() / 2; i++)
+  auto points = Points(given, 3);
+  auto corner = [&](size_t i) { return Vec3{points[i].x, points[i].y, 0}; };
+  Colour colour = Pick(brush.colours);
+  for (size_t i = 1; i + 1 < points.size(); i++)
     AddTriangle(brush, colour, corner(0), corner(i), corner(i + 1), true);
 }
 
 void Modeller::Strip(Attributes& given, const Brush& brush) {
-  auto numbers = given.Numbers("points", 6, 120);
-  if (numbers.size() % 2) given.Refuse("points", given.Text("points"));
-  auto corner = [&](size_t i) { return Vec3{numbers[2 * i], numbers[2 * i + 1], 0}; };
-  for (size_t i = 0; i + 2 < numbers.size() / 2; i++)
+  auto points = Points(given, 3);
+  auto corner = [&](size_t i) { return Vec3{points[i].x, points[i].y, 0}; };
+  for (size_t i = 0; i + 2 < points.size(); i++)
     AddTriangle(brush, brush.colours[i % brush.colours.size()], corner(i), corner(i + 1),
                 corner(i + 2), true);
 }
@@ -267,15 +285,15 @@ void Modeller::Hull(Attributes& given, const Brush& brush) {
 }
 
 void Modeller::Thread(Attributes& given, const Brush& brush) {
-  constexpr int pieces = 12;
   Vec3 to = given.Triple("to");
   float sag = given.Number("sag", 0);
+  const int pieces = sag == 0 ? 1 : 12;
   Vec3 across = Normal(Cross(to, {0, 1, 0}));
   if (across == Vec3{}) across = {1, 0, 0};
   across = across * (given.Number("width", 0.004f) / 2);
-  Colour colour = Pick(brush);
+  Colour colour = Pick(brush.colours);
   auto middle = [&](int piece) {
-    float part = float(piece) / pieces;
+    float part = float(piece) / float(pieces);
     return to * part + Vec3{0, -4 * sag * part * (1 - part), 0};
   };
   for (int piece = 0; piece < pieces; piece++) {
@@ -287,9 +305,44 @@ void Modeller::Thread(Attributes& given, const Brush& brush) {
 
 void Modeller::Hills(Attributes& given, const Brush& brush) {
   Vec3 size = given.Triple("size", {100, 10, 40});
+  AddLand(given, brush, size, [size](float along, float across) {
+    return Vec2{along * size.x / 2, across * size.z / 2};
+  });
+}
+
+void Modeller::Ridge(Attributes& given, const Brush& brush) {
+  auto line = Points(given, 2);
+  if (line.size() < 2) return;
+  Vec2 size = given.Pair("size", {10, 40});
+  float length = 0;
+  for (size_t i = 1; i < line.size(); i++) {
+    Vec2 way = line[i] - line[i - 1];
+    length += std::hypot(way.x, way.y);
+  }
+  AddLand(given, brush, {length, size.x, size.y}, [&](float along, float across) {
+    float at = std::clamp((along + 1) / 2, 0.0f, 1.0f) * float(line.size() - 1);
+    size_t begin = std::min(size_t(at), line.size() - 2);
+    float part = at - float(begin);
+    // A smooth curve through the points: each is passed in the direction from the one before to
+    // the one after it.
+    Vec2 a = line[begin], b = line[begin + 1];
+    Vec2 leave = (b - line[begin ? begin - 1 : 0]) * (begin ? 0.5f : 1);
+    bool last = begin + 2 == line.size();
+    Vec2 arrive = (line[last ? begin + 1 : begin + 2] - a) * (last ? 1 : 0.5f);
+    Vec2 turn = a - b;
+    Vec2 square = turn * -3 - leave * 2 - arrive, cube = turn * 2 + leave + arrive;
+    Vec2 place = a + (leave + (square + cube * part) * part) * part;
+    Vec2 way = leave + (square * 2 + cube * (3 * part)) * part;
+    float aside = across * size.y / 2 / std::max(std::hypot(way.x, way.y), 0.001f);
+    return place + Vec2{-way.y, way.x} * aside;
+  });
+}
+
+void Modeller::AddLand(Attributes& given, const Brush& brush, Vec3 size, const Ground& ground) {
   if (size.x <= 0 || size.y <= 0 || size.z <= 0) return given.Refuse("size", given.Text("size"));
   Vec2 cells = given.Pair("cells", {16, 6});
   float rough = given.Number("rough", 0.4f);
+  float steep = given.Number("steep", 1);
   int seed = int(given.Number("seed", 1));
   int columns = std::clamp(int(cells.x), 2, 200), rows = std::clamp(int(cells.y), 2, 200);
   chance_.Seed(seed);
@@ -301,12 +354,13 @@ void Modeller::Hills(Attributes& given, const Brush& brush) {
       float shift = edge ? 0 : 0.3f;  // an even grid would look woven
       float x = (float(column) + chance_.Between(-shift, shift)) * 2 / float(columns) - 1;
       float z = (float(row) + chance_.Between(-shift, shift)) * 2 / float(rows) - 1;
-      float dome = (1 - x * x * x * x) * (1 - z * z);
+      float dome = std::min((1 - x * x * x * x) * (1 - z * z) * steep, 1.0f);
       float across = x * size.x / size.z;
       float uneven =
           Bumps(across * 2, z * 2, seed) * 0.65f + Bumps(across * 5, z * 5, seed + 1) * 0.35f;
       float height = dome * (1 + rough * uneven) / (1 + rough * 0.5f);
-      points.push_back({x * size.x / 2, height * size.y - 0.03f * size.y, z * size.z / 2});
+      Vec2 place = ground(x, z);
+      points.push_back({place.x, height * size.y - 0.03f * size.y, place.y});
     }
 
   Brush land = brush;
@@ -335,12 +389,13 @@ void Modeller::Part(Attributes& given, const Brush& brush) {
 
 void Modeller::Row(Attributes& given, const Brush& brush) {
   int count = std::clamp(int(given.Number("count", 2)), 0, 1000);
-  Vec3 step = given.Triple("step", {1, 0, 0});
+  float grow = given.Number("grow", 1);
+  Pose step = Pose::Of(given.Triple("step", {1, 0, 0}), given.Triple("bend"), {grow, grow, grow});
   auto source = Source(given);
   Brush next = brush;
   for (int i = 0; i < count; i++) {
-    next.pose.at = brush.pose.Point(step * float(i));
     AddContent(given, source.get(), next);
+    next.pose = next.pose * step;
   }
 }
 
@@ -395,11 +450,13 @@ void Modeller::AddContent(Attributes& given, const Mesh* source, const Brush& br
 
 void Modeller::Copy(const Mesh& part, const Brush& brush) {
   float share = chance_.Between(-brush.vary, brush.vary);
+  Colour tint = Pick(brush.tints);
   uint32_t first = uint32_t(mesh_.points.size());
   for (Vec3 point : part.points) mesh_.points.push_back(brush.pose.Point(point));
   for (Mesh::Face face : part.faces) {
     for (uint32_t& corner : face.corners) corner += first;
-    face.colour = Lighten(face.colour, share);
+    bool grey = face.colour.r == face.colour.g && face.colour.g == face.colour.b;
+    face.colour = Lighten(grey ? face.colour * tint : face.colour, share);
     mesh_.faces.push_back(face);
   }
 }
@@ -429,10 +486,9 @@ void Modeller::AddQuad(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Vec3 c
   AddTriangle(even, colour, a, c, d);
 }
 
-Colour Modeller::Pick(const Brush& brush) {
-  if (brush.colours.size() == 1) return brush.colours[0];
-  auto count = float(brush.colours.size());
-  return brush.colours[size_t(chance_.Between(0, count - 0.001f))];
+Colour Modeller::Pick(const std::vector<Colour>& colours) {
+  if (colours.size() == 1) return colours[0];
+  return colours[size_t(chance_.Between(0, float(colours.size()) - 0.001f))];
 }
 
 Colour Modeller::Vary(const Brush& brush, Colour colour) {

@@ -21,19 +21,24 @@ struct LayoutFile;
 //
 //   <box size="width height depth"/>     top="0.8" leaves so much of its width and depth at the top
 //   <prism radius="1" height="2"/>       sides="6"; top="0.5" is the radius at the top, 0 a cone
-//   <lathe points="r y  r y ..."/>       a shape turned about the vertical, from the bottom up
+//   <lathe points="r y  r y ..."/>       a shape turned about the vertical, from the bottom up;
+//                                        sides="8", rough="0.2": how uneven it is
 //   <plate points="x y  x y ..."/>       a flat piece seen from both sides: a fin, a leaf, a wing
-//   <strip points="x y  x y ..."/>       as flat, but a band: its points go to and fro between its
+//   <strip points="x y  x y ..."/>       as flat, but a band, its points to and fro between its
 //   edges <hull rings="x high low width ..."/> a body along x, a fish or a boat, by its
 //   cross-sections <thread to="x y z" sag="0.3"/>       a line from its place to another;
 //   width="0.004" <hills size="length height depth"/>  land with a ridge along it, its edge below
 //   its place;
-//                                        cells="20 8", rough="0.4": how uneven it is, seed="1"
+//                                        cells="20 8", rough="0.4": how uneven it is, seed="1",
+//                                        steep="3" rises so much faster, to a flat top
+//   <ridge points="x z  x z ..."/>       the same land bent along a line; size="height width"
 //
 // and what puts them together:
 //
 //   <part at="0 1 0">shapes</part>       shapes moved together
-//   <row count="8" step="0.6 0 0">...    the same again and again, each a step further
+//   <row count="8" step="0.6 0 0">...    the same again and again, each a step further; with
+//                                        bend="0 0 20" each is turned against the one before,
+//                                        with grow="0.9" smaller
 //   <scatter count="30" area="40 12">... here and there, on the ground made so far, but never lower
 //                                        than its own place; size="0.7 1.2" from the smallest to
 //                                        the largest, apart="1.5" keeps a distance, seed="1"
@@ -43,7 +48,8 @@ struct LayoutFile;
 // is open at its ends, unless they are points.
 //
 // "part", "row" and "scatter" also take of="3DObj/Nature/Pine": the shapes of another file, which
-// has to begin with a model.
+// has to begin with a model. tint="E8702A F2A22E" colours their grey faces, each time with one of
+// these.
 //
 // All of them take at="x y z", turn="x y z" in degrees, scale="2" or scale="x y z", and:
 //

@@ -3,6 +3,8 @@
 #include <cmath>
 
 #include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/layout_file.hpp"
 #include "engine/scene/layout_tag.hpp"
 
 Mood Sky::Now() const {
@@ -32,12 +34,23 @@ static void ReadMood(Attributes given, Mood& mood) {
   mood.mist = given.Number("mist", mood.mist);
 }
 
-// <sky><day zenith="..."/><dusk/><night/><dawn/></sky>; the attributes are those of Mood. An
-// include of a sky chooses its hour: <set Hour="2.5"/>.
-static const LayoutTag sky_tag("sky", [](Object& object, Attributes& given) {
-  auto& sky = Add<Sky>(object);
+static void ReadSky(Attributes& given, Sky& sky) {
+  if (std::string other = given.Text("of"); !other.empty()) {
+    const LayoutFile* file = TheEngine().layouts.Open(other);
+    if (!file) return;
+    Attributes base(file->document.document_element(), given.Theme(), *file);
+    base.Text("name");
+    ReadSky(base, sky);
+  }
   constexpr const char* names[] = {"day", "dusk", "night", "dawn"};
   for (int phase = 0; phase < 4; phase++)
     for (pugi::xml_node element : given.Elements(names[phase]))
       ReadMood(given.Of(element), sky.Of(Sky::Phase(phase)));
+}
+
+// <sky><day zenith="..."/><dusk/><night/><dawn/></sky>; the attributes are those of Mood. With
+// of="3DObj/Stage/Sky" it is that file's sky but for what is given here. An include of a sky
+// chooses its hour: <set Hour="2.5"/>.
+static const LayoutTag sky_tag("sky", [](Object& object, Attributes& given) {
+  ReadSky(given, Add<Sky>(object));
 });
