@@ -20,19 +20,21 @@ class Stages : public EngineTest {
   }
   void Draw() { engine.world.Draw(window->Renderer()); }
 
-  // The share of the places where bobs swim that something covers. The water has to be hidden: then
-  // nothing but the sky's colour is left there.
+  // The share of the places where bobs swim that something covers. The water has to be far away:
+  // then nothing is drawn there.
   float Covered() {
+    const uint32_t before = 0xFFFF00FF;
+    SDL_SetRenderDrawColor(window->Renderer(), 255, 0, 255, 255);
+    SDL_RenderClear(window->Renderer());
+    Draw();
     int covered = 0, count = 0;
     for (float x = -4.5f; x <= 4.5f; x++)
-      for (float z = 3; z <= 12; z++) {
+      for (float z = 3; z <= 12; z++, count++) {
         Vec3 at = engine.world.Picture().Pixel({x, 0, z});
         SDL_Rect place{int(at.x), int(at.y), 1, 1};
         uint32_t pixel = 0;
         SDL_RenderReadPixels(window->Renderer(), &place, SDL_PIXELFORMAT_ARGB8888, &pixel, 4);
-        Vec3 sky = engine.world.Picture().Hour().Sky(engine.world.Picture().Ray(at.x, at.y));
-        covered += Length(Tone(Colour::Hex(pixel)) - sky) > 0.05f;
-        count++;
+        covered += pixel != before;
       }
     return float(covered) / float(count);
   }
@@ -57,8 +59,7 @@ TEST_F(Stages, CanBeFishedAndDrawnInTime) {
     Draw();
     EXPECT_LT(engine.world.Picture().FaceCount(), most_triangles);
     window->Save(ProjectFolder() / "shots" / (name.substr(name.rfind('/') + 1) + ".png"));
-    water->Hide();
-    Draw();
+    water->SetPosition({1e6f, 0, 0});
     EXPECT_LT(Covered(), 0.05f) << "bobs need open water";
     stage->Destroy();
     engine.Frame();

@@ -166,6 +166,17 @@ TEST_F(WorldTest, ASkyCanBeAnotherButForSomeOfItsHours) {
   EXPECT_EQ(sky->Of(Sky::Dusk).haze, lake->Of(Sky::Dusk).haze);
 }
 
+TEST_F(WorldTest, FogHidesWhatIsFarWhileItIsShown) {
+  Show(camera + R"(
+    <fog name="Fog" mist="0" haze="5"/>
+    <model at="0 -8 0"><box size="20 20 1" colour="FF0000"/></model>)");
+  EXPECT_EQ(At(100, 50), 'b');
+  engine->tree.Find("Fog")->Hide();
+  engine->world.Draw(window->Renderer());
+  Read();
+  EXPECT_EQ(At(100, 50), 'r');
+}
+
 TEST_F(WorldTest, ARowCanBendIntoAWheelThatTurnsForEver) {
   // Four spokes, of which the one to the right is missing.
   Show(camera + R"(

@@ -24,11 +24,10 @@ struct LayoutFile;
 //   <lathe points="r y  r y ..."/>       a shape turned about the vertical, from the bottom up;
 //                                        sides="8", rough="0.2": how uneven it is
 //   <plate points="x y  x y ..."/>       a flat piece seen from both sides: a fin, a leaf, a wing
-//   <strip points="x y  x y ..."/>       as flat, but a band, its points to and fro between its
-//   edges <hull rings="x high low width ..."/> a body along x, a fish or a boat, by its
-//   cross-sections <thread to="x y z" sag="0.3"/>       a line from its place to another;
-//   width="0.004" <hills size="length height depth"/>  land with a ridge along it, its edge below
-//   its place;
+//   <strip points="x y  x y ..."/>       the same as a band: its points go to and fro between edges
+//   <hull rings="x high low width ..."/> a body along x, a fish or a boat, by its cross-sections
+//   <thread to="x y z" sag="0.3"/>       a line from its place to another; width="0.004"
+//   <hills size="length height depth"/>  land with a ridge along it, its edge below its place;
 //                                        cells="20 8", rough="0.4": how uneven it is, seed="1",
 //                                        steep="3" rises so much faster, to a flat top
 //   <ridge points="x z  x z ..."/>       the same land bent along a line; size="height width"

@@ -2,12 +2,14 @@
 
 #include <SDL.h>
 
+#include <algorithm>
 #include <cmath>
 #include <vector>
 
 #include "engine/scene/game_time.hpp"
 #include "engine/scene/object_tree.hpp"
 #include "engine/world/camera.hpp"
+#include "engine/world/fog.hpp"
 #include "engine/world/light.hpp"
 #include "engine/world/sky.hpp"
 #include "engine/world/water.hpp"
@@ -17,6 +19,7 @@ struct World::Content {
   const Camera* camera = nullptr;
   const Light* light = nullptr;
   const Sky* sky = nullptr;
+  const Fog* fog = nullptr;
   Water* water = nullptr;
   std::vector<std::pair<const WorldLook*, Pose>> looks;
 
@@ -30,6 +33,7 @@ struct World::Content {
         Take(camera, *component);
         Take(light, *component);
         Take(sky, *component);
+        Take(fog, *component);
         Take(water, *component);
       }
       Collect(object, own);
@@ -52,6 +56,10 @@ void World::Draw(SDL_Renderer* renderer) {
   if (content.light) {
     light = content.light->Host().WorldPose().forward;
     mood.light = Mix(mood.shade, mood.light, content.light->Intensity());
+  }
+  if (content.fog) {
+    mood.mist = std::max(mood.mist, content.fog->mist);
+    mood.haze = std::min(mood.haze, content.fog->haze);
   }
   WorldView::Lens lens;
   lens.pose = content.camera->Host().WorldPose();
