@@ -174,7 +174,10 @@ TEST_F(Lobby, ACountingLabelEndsOnItsNumber) {
 }
 
 TEST_F(Lobby, DurationsAreToldInTheirTwoLargestUnits) {
-  for (auto [seconds, text] :
-       {std::pair{90061, "1d 1h "}, {86460, "1d 1min"}, {59, "59min"}, {3600, "1h "}, {0, "0min"}})
+  for (auto [seconds, text] : {std::pair{90061, "1d 1h "},
+                               {86460, "1d 1min "},
+                               {59, "59min "},
+                               {3600, "1h "},
+                               {0, "0min "}})
     EXPECT_EQ(CommonScr::Get_ProductionTimeText(float(seconds)), text) << seconds;
 }

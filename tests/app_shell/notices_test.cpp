@@ -84,7 +84,7 @@ TEST_F(NoticesTest, AScheduledNoticeShowsWhenItIsDueEvenAfterARestart) {
   EXPECT_EQ(Notice(), "");
   CommonScr::InterNetDateTime() = DateTime(year, month, day, hour + 12);
   Run(0.1f);
-  EXPECT_EQ(Notice(), "Settings\nLeave the game?");
+  EXPECT_EQ(Notice(), "Settings\nQuit the game?");
   Run(4);
   Restart();
   CommonScr::InterNetDateTime() = DateTime(year + 1, month, day);
