@@ -11,6 +11,7 @@ struct Mesh {
     uint32_t corners[3];  // (b - a) x (c - a) points outward
     Colour colour;
     bool ground = false;      // other things stand on it
+    bool floor = false;       // lies flat under all else, and over the floors before it
     bool both_sides = false;  // seen from behind too
     bool glows = false;       // by itself, whatever the light
   };

@@ -66,6 +66,7 @@ struct Brush {
   std::vector<Colour> tints{{}};  // of what comes from other files
   float vary = 0;
   bool ground = false;
+  bool floor = false;
   bool glows = false;
 };
 
@@ -152,6 +153,7 @@ Brush Modeller::Take(Attributes& given, Brush brush) {
   if (given.Has("tint")) brush.tints = Colours(given, "tint");
   brush.vary = given.Number("vary", brush.vary);
   brush.ground = given.Yes("ground", brush.ground);
+  brush.floor = given.Yes("floor", brush.floor);
   brush.glows = given.Yes("glows", brush.glows);
   return brush;
 }
@@ -364,7 +366,7 @@ void Modeller::AddLand(Attributes& given, const Brush& brush, Vec3 size, const G
     }
 
   Brush land = brush;
-  land.ground = true;
+  land.ground = !brush.floor;
   auto face = [&](Vec3 a, Vec3 b, Vec3 c) {
     float height = std::clamp((a.y + b.y + c.y) / 3 / size.y, 0.0f, 0.999f);
     AddTriangle(land, land.colours[size_t(height * float(land.colours.size()))], a, b, c);
@@ -474,8 +476,12 @@ void Modeller::AddTriangle(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Ve
            third = Corner(brush.pose.Point(c));
   const Pose& pose = brush.pose;
   if (Dot(pose.right, Cross(pose.up, pose.forward)) < 0) std::swap(second, third);  // mirrored
-  mesh_.faces.push_back(
-      {{first, second, third}, Vary(brush, colour), brush.ground, both, brush.glows});
+  mesh_.faces.push_back({.corners = {first, second, third},
+                         .colour = Vary(brush, colour),
+                         .ground = brush.ground,
+                         .floor = brush.floor,
+                         .both_sides = both,
+                         .glows = brush.glows});
 }
 
 void Modeller::AddQuad(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Vec3 c, Vec3 d) {

@@ -56,6 +56,7 @@ struct LayoutFile;
 //                            height, those of a strip in turn, the pieces of all others by chance
 //   vary="0.06"              how much lighter or darker single faces are
 //   ground="yes"             other things stand on it, so it is drawn before them
+//   floor="yes"              lies flat under everything, over the floors before it: a lake on a map
 //   glows="yes"              keeps its colour in the dark
 //
 // A mistake is reported with its file and line. A part that can't be had shows as a pink box.

@@ -6,7 +6,7 @@
 namespace {
 
 constexpr float nearest = 0.1f;      // metres
-constexpr float drawn_first = 1e9f;  // the distance given to flat faces
+constexpr float drawn_first = 1e9f;  // the distance given to floors
 
 Vec3 Times(Vec3 a, Vec3 b) {
   return {a.x * b.x, a.y * b.y, a.z * b.z};
@@ -119,7 +119,7 @@ void WorldView::Add(const Mesh& mesh, const Pose& pose, Colour tint, float haze)
     colour.a = uint8_t(face.colour.a * tint.a / 255);
     Outline outline{{seen_[a], seen_[b], seen_[c]}, 3};
     Cut(outline, outside_[a] | outside_[b] | outside_[c]);
-    Push(outline, colour, face.ground, lens_.lines && !face.ground);
+    Push(outline, colour, face.floor ? Layer::Floor : face.ground ? Layer::Ground : Layer::Things);
   }
 }
 
@@ -145,9 +145,7 @@ void WorldView::AddFlat(Vec3 a, Vec3 b, Vec3 c, Colour colour) {
   for (int i = 0; i < 3; i++) outside[i] = Beyond(outline.corners[i]) & ~floor_bit;
   if (outside[0] & outside[1] & outside[2]) return;
   Cut(outline, outside[0] | outside[1] | outside[2]);
-  size_t first = order_.size();
-  Push(outline, colour, true, false);
-  for (size_t i = first; i < order_.size(); i++) order_[i].first = drawn_first;
+  Push(outline, colour, Layer::Floor);
 }
 
 // Leaves what lies inside of these borders.
@@ -174,15 +172,18 @@ void WorldView::Cut(Outline& outline, uint32_t borders) const {
   }
 }
 
-void WorldView::Push(const Outline& outline, Colour colour, bool ground, bool lines) {
+void WorldView::Push(const Outline& outline, Colour colour, Layer layer) {
   if (outline.count < 3) return;
   float sum = 0, furthest = 0;
   for (int i = 0; i < outline.count; i++) {
     sum += outline.corners[i].z;
     furthest = std::max(furthest, outline.corners[i].z);
   }
+  float distance = sum / float(outline.count);
   // What stands on a piece of ground lies nearer than its far end.
-  float distance = ground ? furthest : sum / float(outline.count);
+  if (layer == Layer::Ground) distance = furthest;
+  if (layer == Layer::Floor) distance = drawn_first;
+  bool lines = lens_.lines && layer == Layer::Things;
   auto pixel = [&](int corner) {
     Vec3 at = ToPixel(outline.corners[corner]);
     return SDL_FPoint{at.x, at.y};

@@ -63,7 +63,8 @@ class WorldView {
   Vec3 ToPixel(Vec3 seen) const;
   uint32_t Beyond(Vec3 seen) const;
   void Cut(Outline& outline, uint32_t borders) const;
-  void Push(const Outline& outline, Colour colour, bool ground, bool lines);
+  enum class Layer { Floor, Ground, Things };
+  void Push(const Outline& outline, Colour colour, Layer layer);
   Vec3 LightOn(Vec3 normal) const;
   void DrawStars(SDL_Renderer* renderer) const;
   void DrawDisc(SDL_Renderer* renderer, Vec3 direction, float size, Vec3 tone);
