@@ -40,6 +40,15 @@ class Lobby : public GameTest {
 
 }  // namespace
 
+TEST_F(Lobby, ItsSceneryIsTheOneDrawnForThisRun) {
+  for (auto [number, scenery] :
+       {std::pair(1, "Stage_11_A"), {25, "Stage_10_B"}, {26, "Stage_10_C"}}) {
+    SaveData::instance->LobbyStageNumber = number;
+    Enter();
+    EXPECT_TRUE(game->engine.tree.Find(scenery)) << number;
+  }
+}
+
 TEST_F(Lobby, TheSettingsSwitchAndKeepWhatTheyControl) {
   Tap("UI_Menu/UI_BtnSystem");
   Run(0.3f);

@@ -26,6 +26,8 @@ TEST_F(TableContent, Stages) {
     for (int text :
          {stage.StageNameStringID, stage.StageDescriptionStringID, stage.WaterGrassStringID})
       NeedsText(row, text);
+    if (!game->engine.assets.Find("3DObj/Stage/Prefabs/" + stage.PrefabName))
+      Wrong(row, "no stage model \"" + stage.PrefabName + "\"");
     for (int fish : FishAt(stage)) NeedsFish(row, fish);
     for (int fish : stage.CarpFId_FishIndex) NeedsFish(row, fish);
     if (std::max({stage.FFishFPGen, stage.GFishFPGen, stage.CarpFPGen}) < 10000)
@@ -38,6 +40,8 @@ TEST_F(TableContent, Stages) {
 
 TEST_F(TableContent, Areas) {
   int stages = int(data.S_T_Stage_Data.Count());
+  Object& root = game->engine.tree.Root();
+  auto world = game->engine.Instance("3DObj/WorldMap/WorldMap", root);
   for (const auto& [key, area] : data.S_T_LocalPoint_Data) {
     std::string row = Row("S_T_LocalPoint", key);
     NeedsText(row, area.LocalPointNameID);
@@ -47,6 +51,13 @@ TEST_F(TableContent, Areas) {
     if (!std::ranges::is_sorted(times)) Wrong(row, "its feeding times don't follow each other");
     if (area.StartNightTimeRate + 300 >= area.TotalDayNightTime) Wrong(row, "it has no night");
     if (key == 27) continue;  // only challenges are played there
+    if (!world->Child("Point/" + std::to_string(key))) Wrong(row, "the world has no such point");
+    auto map = game->engine.Instance("3DObj/LocalMap/Profabs/" + area.LocalMapName, root);
+    auto points = map ? map->Child("Point") : Ref<Object>();
+    int count = 0;
+    if (points) points->EachChild([&](Object&) { count++; });
+    if (count != StagesOf(key).End - StagesOf(key).Start + 1)
+      Wrong(row, "its map has " + std::to_string(count) + " points");
 
     int level = area.unlockLevel;
     for (int point = StagesOf(key).Start; point <= StagesOf(key).End; point++) {

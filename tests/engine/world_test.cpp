@@ -166,6 +166,17 @@ TEST_F(WorldTest, ASkyCanBeAnotherButForSomeOfItsHours) {
   EXPECT_EQ(sky->Of(Sky::Dusk).haze, lake->Of(Sky::Dusk).haze);
 }
 
+TEST_F(WorldTest, FloorsLieUnderEverythingAndOverEarlierFloors) {
+  const std::string floor =
+      R"(<plate floor="yes" turn="90 0 0" points="-50 -45  50 -45  50 45  -50 45" colour=")";
+  Show(R"(<camera at="0 30 -50" turn="35 0 0" angle="60"/>
+    <model><box size="20 8 20" colour="FF0000"/></model>
+    <model>)" +
+       floor + "0000FF\"/>" + floor + R"(00FF00"/></model>)");
+  EXPECT_EQ(At(100, 50), 'r');
+  EXPECT_EQ(At(100, 80), 'g');
+}
+
 TEST_F(WorldTest, FogHidesWhatIsFarWhileItIsShown) {
   Show(camera + R"(
     <fog name="Fog" mist="0" haze="5"/>
