@@ -4,7 +4,7 @@
 #include "engine/engine.hpp"
 #include "engine/picture/window.hpp"
 
-// The title's lake, about 5,000 triangles, drawn in software at 1280 x 720. With the widgets on top
+// The title's lake, about 7,000 triangles, drawn in software at 1280 x 720. With the widgets on top
 // a whole frame has 20 ms on one core; 12 are for this.
 static void DrawLake(benchmark::State& state) {
   Engine engine({ProjectFolder() / "assets"});
