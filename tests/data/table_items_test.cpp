@@ -11,43 +11,14 @@ TEST_F(TableContent, Items) {
     int kind = item.Type == 8 ? 7 : item.Type;
     if (!kinds.try_emplace(item.ItemKey, kind).second && kinds[item.ItemKey] != kind)
       Wrong(row, "another kind of item has its ItemKey too");
-    switch (static_cast<FishItemType>(item.Type)) {
-      case FishItemType::Rod:
-        Needs(row, "S_T_FishRod", data.S_T_FishRod_Data, item.ItemKey);
-        break;
-      case FishItemType::Bait:
-        Needs(row, "S_T_FishBait", data.S_T_FishBait_Data, item.ItemKey);
-        break;
-      case FishItemType::Line:
-        Needs(row, "S_T_FishLine", data.S_T_FishLine_Data, item.ItemKey);
-        break;
-      case FishItemType::Bob:
-        Needs(row, "S_T_FishBob", data.S_T_FishBob_Data, item.ItemKey);
-        break;
-      case FishItemType::Hook:
-        Needs(row, "S_T_FishHook", data.S_T_FishHook_Data, item.ItemKey);
-        break;
-      case FishItemType::Booster:
-        Needs(row, "S_T_FishBooster", data.S_T_FishBooster_Data, item.ItemKey);
-        break;
-      case FishItemType::KemiDay:
-      case FishItemType::KemiNight:
-        Needs(row, "S_T_FishKemi", data.S_T_FishKemi_Data, item.ItemKey);
-        break;
-      case FishItemType::NormalItem:
-        Needs(row, "S_T_FishItem", data.S_T_FishItem_Data, item.ItemKey);
-        break;
-      case FishItemType::Costume:
-        Needs(row, "S_T_Costume", data.S_T_Costume_Data, item.ItemKey);
-        break;
-      default:
-        Wrong(row, "no such kind");
+    if (item.Type < 1 || item.Type > 10) Wrong(row, "no such kind");
+    try {
+      if (CommonScr::Get_S_T_Item_Data_InfoData(key).ItemGrade != item.Grade)
+        Wrong(row, "the table of its kind gives it another grade");
+    } catch (const Failure&) {
+      Wrong(row, "the table of its kind has no " + std::to_string(item.ItemKey));
     }
   }
-  if (faults.empty())
-    for (const auto& [key, item] : data.S_T_Item_Data)
-      if (CommonScr::Get_S_T_Item_Data_InfoData(key).ItemGrade != item.Grade)
-        Wrong(Row("S_T_Item", key), "the table of its kind gives it another grade");
   Describes("S_T_FishRod", data.S_T_FishRod_Data);
   Describes("S_T_FishBait", data.S_T_FishBait_Data);
   Describes("S_T_FishLine", data.S_T_FishLine_Data);
