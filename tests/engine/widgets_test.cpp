@@ -1,3 +1,5 @@
+#include <pugixml.hpp>
+
 #include "engine/engine_test.hpp"
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/label.hpp"
@@ -164,4 +166,20 @@ TEST_F(Widgets, EveryPictureOfTheGameCanBeDrawn) {
       Shot("pictures-" + std::to_string(i / (columns * rows) + 1));
   }
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+// Whatever else a file holds, marks of a merge too, is skipped silently when it is drawn.
+TEST(Pictures, HoldNothingButShapes) {
+  const std::set<std::string> drawn = {"svg",  "defs", "g",    "path",           "circle",
+                                       "rect", "stop", "line", "linearGradient", "radialGradient"};
+  for (auto& file : std::filesystem::directory_iterator(ProjectFolder() / "assets/images")) {
+    if (file.path().extension() != ".svg") continue;
+    pugi::xml_document picture;
+    auto read = picture.load_file(file.path().c_str());
+    EXPECT_TRUE(read) << file.path() << ": " << read.description();
+    for (auto shape : picture.select_nodes("//*"))
+      EXPECT_TRUE(drawn.contains(shape.node().name()))
+          << file.path() << ": " << shape.node().name();
+    EXPECT_FALSE(picture.select_node("//text()")) << file.path();
+  }
 }

@@ -55,6 +55,17 @@ def circle(x, y, radius):
     return f"M{number(x)} {top} A{number(radius)} {number(radius)} 0 1 0 {number(x + 0.1)} {top} Z"
 
 
+def rounded(left, top, right, bottom, radius):
+    """A box as a path."""
+    bend = f"A{radius} {radius} 0 0 1"
+    return (
+        f"M{left + radius} {top} H{right - radius} {bend} {right} {top + radius} "
+        f"V{bottom - radius} {bend} {right - radius} {bottom} "
+        f"H{left + radius} {bend} {left} {bottom - radius} "
+        f"V{top + radius} {bend} {left + radius} {top} Z"
+    )
+
+
 def stroke(path, colour, width, ends='stroke-linecap="round"'):
     return (
         f'<path d="{path}" fill="none" stroke="{colour}" stroke-width="{number(width)}" '
@@ -73,10 +84,17 @@ class Picture:
         self.behind = []
         self.front = []
 
-    @contextmanager
     def placed(self, transform):
+        return self.group(f'transform="{transform}"')
+
+    def faint(self, share):
+        """Lets the ground through."""
+        return self.group(f'opacity="{share}"')
+
+    @contextmanager
+    def group(self, attribute):
         for shapes in self.behind, self.front:
-            shapes.append(f'<g transform="{transform}">')
+            shapes.append(f"<g {attribute}>")
         yield
         for shapes in self.behind, self.front:
             if shapes[-1].startswith("<g"):
@@ -117,6 +135,24 @@ class Picture:
         """A thin part of the silhouette."""
         self.behind.append(stroke(path, OUTLINE, width + 8))
         self.line(path, colour, width)
+
+    def linear(self, name, x, y, stops):
+        """From the upper left corner to there; a fill by the name "url(#name)"."""
+        self.gradient(f'linearGradient id="{name}" x1="0" y1="0" x2="{x}" y2="{y}"', stops)
+
+    def radial(self, name, x, y, radius, stops):
+        self.gradient(f'radialGradient id="{name}" cx="{x}" cy="{y}" r="{radius}"', stops)
+
+    def gradient(self, kind, stops):
+        """Stops are place, colour and how dense it is."""
+        colours = "".join(
+            f'<stop offset="{place}" stop-color="{colour}" stop-opacity="{dense}"/>'
+            for place, colour, dense in stops
+        )
+        end = kind.split()[0]
+        self.behind.insert(
+            0, f'<defs><{kind} gradientUnits="userSpaceOnUse">{colours}</{end}></defs>'
+        )
 
     def glint(self, x, y, size, colour="#FFFFFF"):
         long, short = number(size * 0.76), number(size * 0.24)

@@ -151,11 +151,13 @@ def burning_experience():
 
 
 @picture("I_Burning_Gold")
+@picture("GoldUp")
 def burning_gold():
     return burning("#F2641E", gold)
 
 
 @picture("I_Burning_Eco")
+@picture("EcoUp")
 def burning_eco():
     return burning("#2FA845", eco)
 

@@ -399,3 +399,53 @@ def pause():
         p.solid(f"{x} 20, {x + 24} 20, {x + 24} 108, {x} 108", "#D4E2EC")
         p.fill(f"{x} 20, {x + 12} 20, {x + 12} 108, {x} 108", "#FFFFFF")
     return p
+
+
+def better(p):
+    """The arrow of all that makes better, lower right."""
+    arrow = "92 122, 92 94, 78 94, 100 66, 122 94, 108 94, 108 122"
+    p.solid(arrow, "#3FAF6E")
+    p.inner(arrow, "#3FAF6E", 5)
+    p.fill("92 122, 92 94, 78 94, 100 66, 100 122", "#7CE8A8")
+
+
+@picture("Menu_Upgrade")
+def tool_box():
+    p = Picture()
+    p.solid_line("M42 40 V20 H78 V40", "#C3D2DE", 10)
+    p.solid("10 38, 112 38, 112 112, 10 112", "#E0382E")
+    p.fill("10 38, 56 38, 40 112, 10 112", "#FF7A6A")
+    p.fill("10 60, 112 60, 112 72, 10 72", "#8A2420")
+    p.inner("50 54, 72 54, 72 80, 50 80", "#FFD666", 4)
+    better(p)
+    return p
+
+
+@picture("Menu_LevelEvent")
+def calendar():
+    p = Picture()
+    p.solid("10 22, 108 22, 108 114, 10 114", "#F4F8FB")
+    p.fill("10 22, 108 22, 108 50, 10 50", "#F0443A")
+    p.fill("10 22, 60 22, 48 50, 10 50", "#FF8A7A")
+    for x in 36, 82:
+        p.solid_line(f"M{x} 12 V32", "#C3D2DE", 9)
+    for x, y in (26, 66), (50, 66), (26, 90), (50, 90):
+        p.fill(f"{x - 8} {y - 7}, {x + 8} {y - 7}, {x + 8} {y + 7}, {x - 8} {y + 7}", "#BCCEDC")
+    better(p)
+    return p
+
+
+@picture("Menu_Market")
+def basket():
+    p = Picture()
+    p.solid("32 60, 40 14, 66 16, 66 60", "#5CD48C")
+    p.fill("32 60, 40 14, 50 15, 46 60", "#A8F0C4")
+    p.solid("62 60, 62 22, 96 18, 100 60", "#3FA8E0")
+    p.fill("62 60, 62 22, 78 20, 74 60", "#9CDCFA")
+    p.solid("14 66, 114 66, 100 118, 28 118", "#F2A23A")
+    p.fill("14 66, 62 66, 56 118, 28 118", "#FFCE80")
+    p.line("M42 72 L48 116 M64 72 V116 M86 72 L80 116 M20 86 H108 M25 101 H103", "#A8622A", 4)
+    p.solid("6 50, 122 50, 122 66, 6 66", "#F2A23A")
+    p.inner("6 50, 122 50, 122 66, 6 66", "#F2A23A", 3)
+    p.fill("6 50, 64 50, 58 66, 6 66", "#FFDC9C")
+    return p

@@ -192,36 +192,6 @@ pictures["Npc3"] = partial(guide, happy, laugh, thumb_up)
 pictures["Npc4"] = partial(guide, awake, smile, pointing)
 
 
-@picture("fishbook_back")
-def fish_book():
-    """A page of the fish book, dim enough for what lies on it."""
-    p = Picture(512, 288)
-    p.fill("0 0, 512 0, 512 288, 0 288", "#1C4260")
-    p.fill("0 0, 190 0, 60 288, 0 288", "#265474")
-    p.fill("512 0, 512 288, 400 288, 470 0", "#16364F")
-    fish = "-52 -30, -26 -8, 2 -30, 40 -24, 64 0, 40 24, 2 30, -26 8, -52 30, -42 0"
-    for x, y, size, turn in (
-        (82, 70, 0.9, -14),
-        (256, 52, 0.6, 8),
-        (424, 82, 1.1, -6),
-        (160, 168, 0.7, 10),
-        (338, 176, 0.8, -12),
-        (70, 244, 0.7, 4),
-        (240, 238, 0.7, -8),
-        (442, 236, 0.7, 12),
-    ):
-        with p.placed(f"translate({x} {y}) rotate({turn}) scale({size})"):
-            p.fill(fish, "#2F658A")
-            p.fill("-26 -8, 2 -30, 40 -24, 64 0, 2 -6", "#3A769E")
-            p.disc(42, -6, 4, "#1C4260")
-    edge = "M14 14 H498 V274 H14 Z"
-    p.line(edge, "#14304A", 9)
-    p.line(edge, "#5F93B4", 3)
-    for x, y in (14, 14), (498, 14), (498, 274), (14, 274):
-        p.fill(f"{x} {y - 11}, {x + 11} {y}, {x} {y + 11}, {x - 11} {y}", "#F2C14A")
-    return p
-
-
 # Marks
 
 
@@ -231,6 +201,46 @@ def news():
     p.solid(circle(64, 64, 50), "#F0342E", 8)
     p.fill("M14 64 A50 50 0 0 1 64 14 L44 100 Z", "#FF8A7A")
     p.line("M64 36 V70 M64 92 V92.1", "#FFFFFF", 17)
+    return p
+
+
+@picture("Mark_Count")
+def number_of_news():
+    """For a number to stand on."""
+    p = Picture()
+    p.solid(circle(64, 64, 50), "#F0342E", 8)
+    p.fill("M14 64 A50 50 0 0 1 64 14 L44 110 A50 50 0 0 1 14 64 Z", "#F9584C")
+    return p
+
+
+@picture("Mark_Open")
+def newly_open():
+    p = Picture(112, 44)
+    p.solid("M20 5 H92 A17 17 0 0 1 92 39 H20 A17 17 0 0 1 20 5 Z", "#5CD48C", 4)
+    p.line("M24 31 V13 L38 31 V13 M62 13 H50 V31 H62 M50 22 H60", OUTLINE, 5)
+    p.line("M72 13 L77 31 L84 15 L91 31 L96 13", OUTLINE, 5)
+    return p
+
+
+@picture("Mark_Premium")
+def crown():
+    p = Picture()
+    edge = "14 102, 8 36, 38 62, 64 20, 90 62, 120 36, 114 102"
+    p.solid(edge, "#FFC93A")
+    p.fill("14 102, 8 36, 38 62, 64 20, 52 102", "#FFF0A8")
+    p.fill("114 102, 120 36, 90 62, 84 102", "#F2A81E")
+    p.fill("14 90, 114 90, 114 106, 14 106", "#E08A1E")
+    for x, colour in (36, "#3FD0F5"), (64, "#F0443A"), (92, "#3FD0F5"):
+        p.inner(f"{x} 66, {x + 9} 76, {x} 86, {x - 9} 76", colour, 2)
+    return p
+
+
+@picture("Mark_Set")
+def rods_of_a_set():
+    p = Picture()
+    p.solid(circle(64, 64, 55), "#F2A81E", 7)
+    p.fill("M9 64 A55 55 0 0 1 64 9 L64 64 Z", "#FFD650")
+    p.line("M46 26 L32 98 M64 18 V104 M82 26 L96 98", OUTLINE, 12)
     return p
 
 
@@ -245,6 +255,87 @@ def bite():
     p.fill("64 4, 50 26, 24 14, 26 42, 4 54, 24 70, 18 96, 46 90, 56 50", "#FFF3A8")
     p.line("M64 30 V60 M64 80 V80.1", OUTLINE, 20)
     p.line("M64 30 V60 M64 80 V80.1", "#F0342E", 12)
+    return p
+
+
+@picture("Pin")
+def pin():
+    """Before the name of a place."""
+    p = Picture()
+    p.fill("M64 124 C30 78 24 66 24 46 A40 40 0 0 1 104 46 C104 66 98 78 64 124 Z", "#F0443A")
+    p.fill("M64 124 C30 78 24 66 24 46 A40 40 0 0 1 64 6 Z", "#FF8A7A")
+    p.disc(64, 46, 17, "#FFFFFF")
+    return p
+
+
+# Plain signs for buttons
+
+
+def sign(path, width=20):
+    p = Picture()
+    p.line(path, "#FFFFFF", width)
+    return p
+
+
+for name, path in {
+    "Arrow_Back": "M80 24 L40 64 L80 104",
+    "Go_Next": "M48 24 L88 64 L48 104",
+    "Icon_Plus": "M64 26 V102 M26 64 H102",
+    "Icon_Info": "M64 22 V22.1 M50 54 H66 V104 M44 104 H88",
+}.items():
+    pictures[name] = partial(sign, path)
+
+
+@picture("Icon_Break")
+def broken_rod():
+    p = Picture()
+    with p.placed("rotate(45 64 64) translate(6.4 6.4) scale(0.9)"):
+        p.solid("52 78, 60 86, 67 76, 76 84, 78 136, 50 136", "#C87A3A")
+        p.fill("52 78, 60 86, 62 136, 50 136", "#F2B47A")
+        p.solid("54 -8, 74 -8, 77 46, 69 52, 60 42, 52 50", "#C3D2DE")
+        p.fill("54 -8, 64 -8, 62 44, 60 42, 52 50", "#FFFFFF")
+    p.solid_line("M36 22 L42 42 M18 40 L36 50 M92 86 L110 94 M86 100 L94 116", "#FFC93A", 8)
+    return p
+
+
+@picture("Icon_Sell")
+def sale():
+    p = Picture()
+    p.solid(circle(52, 76, 44), "#F2A81E")
+    p.fill("M8 76 A44 44 0 0 1 83 45 L76 52 A34 34 0 0 0 18 76 Z", "#FFEFA8")
+    p.disc(52, 76, 33, "#FFD04A")
+    p.fill("52 58, 70 76, 52 94, 34 76", "#D9790F")
+    arrow = "82 62, 82 38, 66 38, 94 8, 122 38, 106 38, 106 62"
+    p.solid(arrow, "#3FAF6E")
+    p.inner(arrow, "#3FAF6E", 5)
+    p.fill("82 62, 82 38, 66 38, 94 8, 94 62", "#7CE8A8")
+    return p
+
+
+@picture("Icon_Repair")
+def hammer():
+    p = Picture()
+    with p.placed("translate(11 5) rotate(-42 64 64) scale(0.9)"):
+        p.solid("55 40, 73 40, 75 130, 53 130", "#C87A3A")
+        p.fill("55 40, 64 40, 64 130, 53 130", "#F2B47A")
+        head = "26 8, 86 4, 108 22, 88 40, 26 40"
+        p.solid(head, "#A8BCCC")
+        p.inner(head, "#A8BCCC", 2)
+        p.fill("26 8, 86 4, 108 22, 26 22", "#EAF3F9")
+        p.fill("26 8, 38 7, 38 40, 26 40", "#7C92A6")
+    return p
+
+
+@picture("Icon_Delete")
+def bin():
+    p = Picture()
+    p.solid("24 42, 104 42, 96 120, 32 120", "#A8BCCC")
+    p.fill("24 42, 56 42, 54 120, 32 120", "#EAF3F9")
+    p.line("M48 58 L51 104 M64 58 V104 M80 58 L77 104", OUTLINE, 6)
+    p.solid_line("M50 26 V14 H78 V26", "#C3D2DE", 8)
+    p.solid("14 26, 114 26, 114 42, 14 42", "#E85A48")
+    p.inner("14 26, 114 26, 114 42, 14 42", "#E85A48", 2)
+    p.fill("14 26, 60 26, 54 42, 14 42", "#FF9A8A")
     return p
 
 
