@@ -52,6 +52,7 @@ Game::Game(const Setup& setup)
   state.save_to_cloud = [] { Gpg::instance->Save_GoogleCloudData(); };
   engine.saved_games = std::make_unique<SavedGamesFolder>(saves / "cloud");
   Single<DataTable>("DataTable").GrantDefaultCostumes = CommonScr::Send_DefaultCoustumeItem;
+  engine.frame_done = [] { DataTable::instance->CommitSaves(); };
   Single<SoundManger>("SoundManger");
   Gpg& cloud = Single<Gpg>("Gpg");
   cloud.create_text = [] { return DataTable::instance->Create_StringGoogleData(); };

@@ -92,9 +92,10 @@ void Gpg::Btn_SaveButton() {
 void Gpg::RequestSave(bool asked_by_player) {
   CommonScr::Send_PhpServerData(false);
   GoogleSaveFlg = GoolgleDataSaveFlg = false;
-  bool first_save = DataTable::instance->Get_MyGoogleDataTime();
-  if (first_save && found != Found::Nothing && !asked_by_player)
-    return EndSave("the account may hold an older game of the player's");
+  const DataTable& data = *DataTable::instance;
+  bool unsettled = data.Get_MyGoogleDataTime() || data.HasLostRecords();
+  if (unsettled && found != Found::Nothing && !asked_by_player)
+    return EndSave("the account may hold what this device lacks");
   auto text = create_text ? create_text() : std::nullopt;
   if (!text) return EndSave("the player's records make no sense");
   StringGameData = std::move(*text);
@@ -141,6 +142,7 @@ void Gpg::OnSaveGameWritten(bool done) {
 void Gpg::NoteSaveTime() {
   DataTable& data = *DataTable::instance;
   data.Save_MyGoogleDataTime();
+  data.AcceptLosses();
   const Struct_GoogleDataSaveTime& time = data.MyGoogleDataSaveTime;
   auto& numbers = data.MyLocalGameData.Valum;
   numbers[5] = time.Year;

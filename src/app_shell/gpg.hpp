@@ -10,8 +10,9 @@
 // Keeps the player's whole state, as one text, among the saved games of their account, so that they
 // can go on with it on another device.
 //
-// A device that has never saved there takes over what start-up finds. Until that is settled it
-// writes nothing by itself: a game begun a minute ago must not replace one of years.
+// A device that has never saved there takes over what start-up finds, and one that has lost some
+// records takes those. Until that is settled it writes nothing by itself: a game begun a minute ago
+// must not replace one of years.
 class Gpg : public Component {
  public:
   static Gpg* instance;

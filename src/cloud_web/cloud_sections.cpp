@@ -203,23 +203,23 @@ void ReadNothing(Lines, PlayerState&) {}
 using P = PlayerState;
 
 constexpr CloudSection sections[section_count] = {
-    {4, WriteAchievements, ReadAchievements},
-    {5, WriteItems, ReadItems},
-    {6, WriteList<&P::MyMailBox>, ReadList<&P::MyMailBox>},
-    {7, WriteList<&P::MyMissionWorld>, ReadWorldMissions},
-    {8, WriteList<&P::MyDailyMission>, ReadSlots<&P::MyDailyMission>},
-    {9, WriteList<&P::MySpecialMission>, ReadSlots<&P::MySpecialMission>},
-    {10, WriteList<&P::MyPondData>, ReadPonds},
-    {11, WriteProfile, ReadProfile},
-    {12, WriteRodSets, ReadRodSets},
-    {13, WriteSizes, ReadSizes},
-    {14, WriteList<&P::MyFishBook>, ReadFishBook},
-    {15, WriteList<&P::MyMakeItem>, ReadRecipes},
-    {16, WriteOne<&P::MyOpenLocalPosition>, ReadOne<&P::MyOpenLocalPosition>},
-    {17, WriteNothing, ReadNothing},  // reserved
-    {19, WriteOne<&P::MyChPropertyData>, ReadOne<&P::MyChPropertyData>},
-    {20, WriteOne<&P::MyFishRaid>, ReadOne<&P::MyFishRaid>},
-    {21, WriteOne<&P::MyLuckShop>, ReadOne<&P::MyLuckShop>},
+    {4, "M0013.dat", WriteAchievements, ReadAchievements},
+    {5, "M026.dat", WriteItems, ReadItems},
+    {6, "M015.dat", WriteList<&P::MyMailBox>, ReadList<&P::MyMailBox>},
+    {7, "M019.dat", WriteList<&P::MyMissionWorld>, ReadWorldMissions},
+    {8, "M018.dat", WriteList<&P::MyDailyMission>, ReadSlots<&P::MyDailyMission>},
+    {9, "B011.dat", WriteList<&P::MySpecialMission>, ReadSlots<&P::MySpecialMission>},
+    {10, "M014.dat", WriteList<&P::MyPondData>, ReadPonds},
+    {11, "M024.dat", WriteProfile, ReadProfile},
+    {12, "C006.dat", WriteRodSets, ReadRodSets},
+    {13, "M012.dat", WriteSizes, ReadSizes},
+    {14, "M017.dat", WriteList<&P::MyFishBook>, ReadFishBook},
+    {15, "M020.dat", WriteList<&P::MyMakeItem>, ReadRecipes},
+    {16, "M003.dat", WriteOne<&P::MyOpenLocalPosition>, ReadOne<&P::MyOpenLocalPosition>},
+    {17, "", WriteNothing, ReadNothing},  // reserved
+    {19, "M025.dat", WriteOne<&P::MyChPropertyData>, ReadOne<&P::MyChPropertyData>},
+    {20, "M002.dat", WriteOne<&P::MyFishRaid>, ReadOne<&P::MyFishRaid>},
+    {21, "M028.dat", WriteOne<&P::MyLuckShop>, ReadOne<&P::MyLuckShop>},
 };
 
 }  // namespace

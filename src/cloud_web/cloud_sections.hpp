@@ -11,12 +11,13 @@ struct PlayerState;
 struct CloudSection {
   using Lines = std::span<const std::string_view>;
 
-  int error_code;  // what a player is told whose text can't be read here
+  int error_code;    // what a player is told whose text can't be read here
+  const char* file;  // the player file of the same record
   void (*write)(const PlayerState& player, std::string& text);
   void (*read)(Lines lines, PlayerState& player);
 };
 
 // In the order of the text, where the first has the number 1.
-inline constexpr int mailbox_section = 3, profile_section = 8, open_areas_section = 13,
-                     section_count = 17;
+inline constexpr int items_section = 2, mailbox_section = 3, profile_section = 8,
+                     rod_sets_section = 9, open_areas_section = 13, section_count = 17;
 std::span<const CloudSection, section_count> CloudSections();

@@ -83,8 +83,10 @@ Header ReadHeader(TextLines& text, int& code) {
   return header;
 }
 
-void ReadSection(int number, TextLines& text, const Header& header, PlayerState& player) {
+void ReadSection(int number, TextLines& text, const Header& header, PlayerState& player,
+                 bool wanted = true) {
   auto lines = text.Next(number == open_areas_section ? 1 : header.lines[number]);
+  if (!wanted) return;
   // What has no lines stays as it is. Only a mailbox may be empty.
   if (!lines.empty() || number == mailbox_section) Section(number).read(lines, player);
 }
@@ -113,6 +115,22 @@ std::optional<std::string> DataTable::Create_StringGoogleData() {
   return text;
 }
 
+// The rod rack names what is in the bag: it comes back with it.
+bool DataTable::IsLost(int section) const {
+  return files_.IsLost(Section(section).file) ||
+         (section == rod_sets_section && IsLost(items_section));
+}
+
+bool DataTable::HasLostRecords() const {
+  for (int number = 1; number <= section_count; number++)
+    if (IsLost(number)) return true;
+  return false;
+}
+
+void DataTable::AcceptLosses() {
+  files_.SettleLosses(false);
+}
+
 bool DataTable::Set_StringGoogleData(std::optional<std::string_view> f_Data, bool f_SaveFlg,
                                      bool f_TestFlg) {
   DrawLoadingText("StringGoogleData-0 f_Data");
@@ -124,7 +142,7 @@ bool DataTable::Set_StringGoogleData(std::optional<std::string_view> f_Data, boo
     return false;
   }
   DrawLoadingText("StringGoogleDataLen-" + std::to_string(GoopgleData_Len));
-  const bool wanted = f_TestFlg || Get_MyGoogleDataTime();
+  const bool whole = f_TestFlg || Get_MyGoogleDataTime(), wanted = whole || HasLostRecords();
   try {
     TextLines text(*f_Data);
     Header header = ReadHeader(text, DataLoadingCodeNumber);
@@ -134,7 +152,7 @@ bool DataTable::Set_StringGoogleData(std::optional<std::string_view> f_Data, boo
       const int last = std::clamp(header.version, first_sections, section_count);
       for (int number = 1; number <= last; number++) {
         DataLoadingCodeNumber = Section(number).error_code;
-        ReadSection(number, text, header, player);
+        ReadSection(number, text, header, player, whole || IsLost(number));
       }
       static_cast<PlayerState&>(*this) = std::move(player);
     }
@@ -161,6 +179,7 @@ void DataTable::Save_LocalToGoogleData() {
   Save_MySetItemData();
   Save_MySpecialMission();
   Save_MyLuckShop_Data();
+  files_.SettleLosses(true);
   DrawLoadingText("StringGoogleData-SaveData2");
   GoogleData_LoadFlg = false;
   GoogleData_ImportFlg = true;

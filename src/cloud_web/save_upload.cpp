@@ -49,7 +49,8 @@ void CommonScr::Send_PhpServerData(bool f_Save) {
   WebData& web = *WebData::instance;
   if (web.WebServerSaveFlg && !f_Save) return;
   if (GetLocale_Nation() != "ko_KR" || web.CheckWebServerConnectType != 2) return;
-  // A state that makes no sense would replace a copy of a good one.
+  // A state that makes no sense, or has lost something, would replace a copy of a good one.
+  if (DataTable::instance->HasLostRecords()) return;
   auto text = DataTable::instance->Create_StringGoogleData();
   if (!text) return;
   web.WebServerSaveFlg = true;

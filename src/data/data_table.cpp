@@ -13,6 +13,7 @@ DataTable::DataTable() : files_(TheGame().saves) {
   PASSWORD = TheGame().settings.save_pass_phrase;
   KEY = PASSWORD.substr(0, 16);
   GameVersion = TheGame().settings.game_version;
+  FollowAccountThatIsAhead();
 }
 
 DataTable::~DataTable() {

@@ -30,9 +30,9 @@
 // All of the game's data while it runs: the tables that come with it, and the player's records.
 //
 // A table is read once, by its Load operation, and never changes. A player record is a value: copy
-// it out, change it, put it back, and call its Save, which rewrites the record's whole file and is
-// complete when it returns. A load lowers its flag and raises it when the records are there;
-// start-up waits for it.
+// it out, change it, put it back, and call its Save, which rewrites the record's whole file: it
+// reads so from then on, and reaches the disk together with all else that the frame has saved. A
+// load lowers its flag and raises it when the records are there; start-up waits for it.
 class DataTable : public Component, public PlayerState {
  public:
   static DataTable* instance;
@@ -201,8 +201,8 @@ class DataTable : public Component, public PlayerState {
   bool MyProFile_Loading_Flg = false;
   void Load_MyProfileData();
   void Save_MyProfileData(std::string_view label = "");
-  // True for a player whose profile once couldn't be read. An unfinished tutorial says nothing
-  // about them: what else they own is theirs.
+  // True for a player whose profile was lost and hasn't come back. An unfinished tutorial says
+  // nothing about them: what else they own is theirs.
   bool ProfileWasLost() const;
 
   void Load_MyChPropertyData();
@@ -224,8 +224,6 @@ class DataTable : public Component, public PlayerState {
   DateTime Load_MyGoogleDataSaveTime();  // the first day of year 1 if there was none
   void Save_MyGoogleDataTime();          // as of now
   bool Get_MyGoogleDataTime() const;     // true on a device that has never done it
-  // For when records had to begin anew: what the cloud has is worth more than they are.
-  void ForgetGoogleDataTime();
 
   bool MyItem_Loading_Flg = false;
   void Load_MyItemData();  // needs the item table: what that lacks is left out
@@ -297,13 +295,20 @@ class DataTable : public Component, public PlayerState {
   void Load_MySpecialMission();
   void Save_MySpecialMission();
 
+  // At the end of each frame: what it saved reaches the disk together or not at all.
+  void CommitSaves();
+
   void Save_AllGameData();  // what the player has won: the records that an import brings
 
   // The player's state as one text, for the cloud. There is none where the state makes no sense.
   std::optional<std::string> Create_StringGoogleData();
   // Takes a text over: whole, or nothing of it, and then a box tells the code of the step that
-  // failed. A device that has saved to the cloud keeps its own state, except in a test.
+  // failed. A device that has saved to the cloud keeps its own state, except in a test, and takes
+  // only the records that it has lost.
   bool Set_StringGoogleData(std::optional<std::string_view> f_Data, bool f_SaveFlg, bool f_TestFlg);
+  // Whether the cloud may have something that this device has lost.
+  bool HasLostRecords() const;
+  void AcceptLosses();  // what this device has now counts
   int DataLoadingCodeNumber = 0;
   bool DataLoadingErrorFlg = false;   // the box is open
   bool GoogleData_LoadFlg = false;    // a text has come, and its state isn't saved yet
@@ -345,6 +350,11 @@ class DataTable : public Component, public PlayerState {
   // them.
   void LoadList(bool& flag, void (DataTable::*save)(), const std::function<bool()>& read);
 
+  // After a run that could save to the cloud, but not here.
+  void FollowAccountThatIsAhead();
+  bool account_is_ahead_ = false;
+
+  bool IsLost(int section) const;  // of the text for the cloud
   void BeginImport();
   bool ImportFails(const std::exception& fault);
 

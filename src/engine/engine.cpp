@@ -53,6 +53,7 @@ void Engine::Frame(float seconds) {
   sound.Run();
   Sweep();
   scenes.Run();
+  frame_done();
 }
 
 void Engine::Frame() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <filesystem>
+#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -41,6 +42,9 @@ class Engine {
   // A copy of a template, such as "Prefabs/ItemSlot", as the parent's last child. None where there
   // is no such template.
   Ref<Object> Instance(std::string_view path, Object& parent);
+
+  // Set by the game, for what has to happen between two frames.
+  std::function<void()> frame_done = [] {};
 
   void Sweep();  // frees what was destroyed
   // Ends all routines and objects while everything that they may use is still there.

@@ -157,26 +157,6 @@ TEST_F(CloudTest, ANewDeviceGoesOnWithTheAccountsGame) {
   EXPECT_EQ(imported, "") << "what was played since then must not be undone";
 }
 
-TEST_F(CloudTest, ADamagedPlayerFileComesBackFromTheAccount) {
-  for (const char* file : {"M024.dat", "M026.dat"}) {
-    StartAgain(true);
-    ReadAtStart();
-    Save("level 60");
-    Run(1);
-    std::ofstream(folder.path / file) << "torn";
-
-    StartAgain();
-    Data().Account_Loading_Flg = true;
-    Data().Load_MyProfileData();
-    Data().Load_S_T_Item_Data();
-    Data().Load_MyItemData();
-    Save("level 1");
-    Run(1);
-    ReadAtStart();
-    EXPECT_EQ(imported, "level 60") << file;
-  }
-}
-
 TEST_F(CloudTest, ANewDeviceNeverReplacesAGameThatItCouldNotRead) {
   for (Step step : {Step::SigningIn, Step::Opening, Step::Reading})
     for (Reply reply : {Reply::Fails, Reply::Silent}) {
@@ -235,6 +215,13 @@ TEST_F(CloudTest, OfTwoDevicesTheOneThatSavedLaterInItsDayWins) {
 }
 
 TEST_F(CloudTest, AComputerKeepsTheGameInAFolder) {
+  auto use_another_device = [this] {
+    game.reset();
+    for (const auto& file : std::filesystem::directory_iterator(folder.path))
+      if (!file.is_directory()) std::filesystem::remove(file);
+    Restart();
+    UseTexts();
+  };
   Restart();
   UseTexts();
   ReadAtStart();
@@ -244,16 +231,13 @@ TEST_F(CloudTest, AComputerKeepsTheGameInAFolder) {
   Run(1);
   EXPECT_TRUE(Cloud().GoolgleDataSaveFlg);
 
-  std::filesystem::remove(folder.path / "M001.dat");
-  Restart();
-  UseTexts();
+  use_another_device();
   ReadAtStart();
   EXPECT_EQ(imported, state);
 
+  game.reset();
   std::ofstream(folder.path / "cloud/ZuzAdurere") << "torn";
-  std::filesystem::remove(folder.path / "M001.dat");
-  Restart();
-  UseTexts();
+  use_another_device();
   ReadAtStart();
   EXPECT_EQ(Cloud().found, Gpg::Found::Unknown);
 }

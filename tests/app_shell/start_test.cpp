@@ -73,6 +73,7 @@ TEST_F(StartScene, ATableThatCantBeReadStopsTheStartAndIsNamed) {
 TEST_F(StartScene, ADamagedFileIsNamedOnce) {
   Data().MyProfileData.Valum_17 = 1;
   Data().Save_MyProfileData();
+  game.reset();
   std::ofstream(folder.path / "C006.dat") << "noise";
   Restart();
   Begin();

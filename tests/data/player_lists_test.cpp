@@ -175,7 +175,7 @@ TEST_F(PlayerLists, MailsFromBeforeRandomAbilitiesArriveWithoutOne) {
 
   Data().MyMailBox.Remove(4);
   Data().Save_MailBox_Data();
-  EXPECT_FALSE(std::filesystem::exists(folder.path / "M015.dat"));
+  EXPECT_EQ(Data().BinaryDeserialize("M015.dat"), std::nullopt);
   Load("M015.dat", "", &DataTable::Load_MyMailBox_Data);
   EXPECT_TRUE(Data().MyMailBox.Empty());
 }

@@ -38,7 +38,7 @@ TEST_F(Bag, KeepsEveryItemThatTheGameKnows) {
 
   Data().MyItemData.Clear();
   Data().Save_MyItemData();
-  EXPECT_FALSE(std::filesystem::exists(folder.path / "M026.dat"));
+  EXPECT_EQ(Data().BinaryDeserialize("M026.dat"), std::nullopt);
 }
 
 TEST_F(Bag, LosesItsRandomAbilitiesWithOneUpdateOnly) {

@@ -22,6 +22,7 @@ class ProfileTest : public GameTest {
 
 TEST_F(ProfileTest, ANewPlayerStartsAtLevelOneWithTheSoundsOn) {
   Load();
+  game.reset();
   EXPECT_TRUE(std::filesystem::exists(folder.path / "M024.dat"));
   Restart();
   Load();

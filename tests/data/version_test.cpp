@@ -38,5 +38,5 @@ TEST_F(VersionTest, AMissingTableStopsTheStartAndChangesNothing) {
   StartWith("a bad cell");
   Data().Load_MyVersion();
   EXPECT_NE(Data().TableFault.find("S_T_Myversion"), std::string::npos);
-  EXPECT_FALSE(std::filesystem::exists(folder.path / "M023.dat"));
+  EXPECT_EQ(Data().BinaryDeserialize("M023.dat"), std::nullopt);
 }

@@ -56,9 +56,9 @@ TEST_F(Contests, TheBiggestCatchStandsInTheTableOfItsArea) {
 
   BiggestCatch(70099, 120);  // not one of the main kinds
   EXPECT_EQ(CommonScr::RecordMyFishSize(3), 120);
-  auto written = std::filesystem::last_write_time(folder.path / "M012.dat");
+  Data().RecordFish_Loading_Flg = false;  // a save would raise it
   EXPECT_EQ(CommonScr::RecordMyFishSize(3), 120);
-  EXPECT_EQ(std::filesystem::last_write_time(folder.path / "M012.dat"), written);
+  EXPECT_FALSE(Data().RecordFish_Loading_Flg);
 }
 
 TEST_F(Contests, RecordsGrowOnlyWhereThePlayerCanGoAndNotFarBeyondTheirBest) {

@@ -52,7 +52,6 @@ void DataTable::Load_MyItemData() {
     if (!items.Holds(item.ItemKey)) return;
     if (!bag.Add(item.Key, item)) Log::Error("MyItemData Error : " + std::to_string(item.Key));
   });
-  if (!stored && files_.WasLost(file)) ForgetGoogleDataTime();
   bool unchanged = stored && !UpdatesTo(UpdataPathVersionLv100);
   FinishLoad(MyItem_Loading_Flg, unchanged, [this] { Save_MyItemData(); });
 }

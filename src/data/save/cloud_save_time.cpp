@@ -6,6 +6,7 @@
 namespace {
 
 constexpr const char* file = "M001.dat";
+constexpr const char* ahead_flag = "account_is_ahead";
 
 // One row without a line's end.
 std::string AsText(Struct_GoogleDataSaveTime time) {
@@ -31,11 +32,20 @@ DateTime DataTable::Load_MyGoogleDataSaveTime() {
 }
 
 bool DataTable::Get_MyGoogleDataTime() const {
-  return !files_.Exists(file);
+  return !files_.Expected(file);
 }
 
-void DataTable::ForgetGoogleDataTime() {
-  files_.WriteText(file, "");
+void DataTable::FollowAccountThatIsAhead() {
+  account_is_ahead_ = files_.Exists(ahead_flag);
+  if (account_is_ahead_) files_.WriteText(file, "");
+}
+
+void DataTable::CommitSaves() {
+  files_.Commit();
+  // A cloud save that a full disk can't note: the account then has what this device will lack.
+  bool ahead = files_.Waits(file);
+  if (ahead != account_is_ahead_) files_.Flag(ahead_flag, ahead);
+  account_is_ahead_ = ahead;
 }
 
 void DataTable::Save_MyGoogleDataTime() {

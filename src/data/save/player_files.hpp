@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <functional>
+#include <map>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -12,9 +13,12 @@
 
 class SafeFolder;
 
-// The player's files: small, encrypted, each written whole. A file that is there but can't be read
-// is put aside and reported; its record then starts anew, like that of a missing file. One that
-// can't be written is reported too, and the game goes on with what it has in memory.
+// The player's files: small, encrypted, each written whole. What is written within a frame reaches
+// the disk together, when the frame is committed.
+//
+// A list beside them tells which files there are, so that one that has gone is missed. A file that
+// is missing or can't be read is reported, and its record starts anew; but the player's account may
+// still have the lost one.
 class PlayerFiles {
  public:
   explicit PlayerFiles(std::filesystem::path folder);
@@ -22,13 +26,25 @@ class PlayerFiles {
 
   std::filesystem::path PathOf(std::string_view name) const;
   bool Exists(std::string_view name) const;
-  // Whether a file of this name was ever lost, in this run or an earlier one.
-  bool WasLost(std::string_view name) const;
+  // Whether it is there, or should be.
+  bool Expected(std::string_view name) const;
 
-  // Gives the file's record text to the reader, maybe again with that of an older copy, if the
-  // first ends in a Failure. False if the file is missing or damaged.
+  // True from the loss of a record on until it is settled, in later starts too.
+  bool IsLost(std::string_view name) const;
+  // True for a record that began anew because it was lost, in all later starts.
+  bool WasLost(std::string_view name) const;
+  // What was lost has come back, or what took its place counts from now on.
+  void SettleLosses(bool came_back);
+
+  // Gives the file's record text to the reader. False if the file is missing or damaged.
   bool ReadText(std::string_view name, const std::function<void(std::string_view text)>& read);
   void WriteText(std::string_view name, std::string_view text);  // an empty one deletes the file
+  // False if the disk can't take what was written. It is reported, and tried again with the next
+  // commit; the game goes on with what it has in memory.
+  bool Commit();
+  bool Waits(std::string_view name) const;  // for a disk that has space again
+  // An empty file, there or gone at once, which even a full disk takes.
+  void Flag(std::string_view name, bool there);
 
   // Reads a file row by row: take(row, fresh) puts each into a fresh holder, which replaces the
   // given one when all were read.
@@ -77,5 +93,17 @@ class PlayerFiles {
   static std::vector<std::string_view> Lines(std::string_view text);
   static std::vector<std::string_view> FirstLine(std::string_view text);
 
+  enum class Loss { None, Open, Settled };
+  struct Known {
+    bool stored = false;  // a list without records has no file
+    Loss loss = Loss::None;
+    bool operator==(const Known&) const = default;
+  };
+  Known Get(std::string_view name) const;
+  void Set(std::string_view name, Known known);
+  void SaveList();
+
   std::unique_ptr<SafeFolder> folder_;
+  std::map<std::string, Known, std::less<>> known_;
+  bool refused_ = false;  // the last commit
 };

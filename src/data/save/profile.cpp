@@ -58,7 +58,6 @@ void DataTable::Load_MyProfileData() {
   if (!stored) {
     if (!Account_Loading_Flg) throw Failure("a new profile needs the table of the new account");
     MyProfileData = NewProfile(S_T_Account.MyBagMaxCount);
-    if (ProfileWasLost()) ForgetGoogleDataTime();
   }
   const Settings& settings = TheGame().settings;
   MyProfileData.Valum_36 = settings.VersionNumber();

@@ -6,63 +6,96 @@
 #include <cerrno>
 #include <cstring>
 #include <fstream>
+#include <set>
 
 #include "engine/base/assets.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/base/log.hpp"
+#include "engine/base/text.hpp"
 
 namespace fs = std::filesystem;
 
 namespace {
+
+using Step = SafeFolder::Step;
+
+constexpr std::string_view journal_name = "journal.";
 
 fs::path With(fs::path path, std::string_view ending) {
   path += ending;
   return path;
 }
 
-fs::path OlderCopy(const fs::path& path) {
-  return With(path, ".old");
+void Ask(Step step, const fs::path& path) {
+  if (SafeFolder::before) SafeFolder::before(step, path);
 }
 
-fs::path Fresh(const fs::path& path) {
-  return With(path, ".new");
+[[noreturn]] void Fail(const fs::path& path) {
+  throw Failure(path.filename().string() + ": " + std::strerror(errno));
 }
 
-// Never onto an earlier one: name.bad, name.bad.2, name.bad.3 and so on.
-void KeepAs(const fs::path& aside, const fs::path& path) {
-  fs::path free = aside;
-  for (int number = 2; fs::exists(free); number++) free = With(aside, "." + std::to_string(number));
-  std::error_code fault;
-  fs::rename(path, free, fault);
-  if (fault) Log::Error(path.string() + " can't be renamed: " + fault.message());
+void Delete(const fs::path& path) {
+  if (!fs::exists(path)) return;
+  Ask(Step::Remove, path);
+  if (unlink(path.c_str()) != 0 && errno != ENOENT) Fail(path);
 }
 
-// A copy that could be read takes the place of a file that couldn't.
-void Replace(const fs::path& path, const fs::path& copy) {
-  if (fs::exists(path)) KeepAs(With(path, ".torn"), path);
-  std::error_code fault;
-  fs::rename(copy, path, fault);
+void Rename(const fs::path& from, const fs::path& to) {
+  Ask(Step::Rename, to);
+  if (rename(from.c_str(), to.c_str()) != 0) Fail(to);
 }
 
-// Waits until the disk has a file or folder. One that is gone has nothing to wait for.
-bool ToDisk(const fs::path& path) {
+void WriteWhole(const fs::path& path, std::string_view bytes) {
+  Ask(Step::Write, path);
+  std::ofstream file(path, std::ios::binary);
+  file.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+  file.close();
+  if (file) return;
+  int fault = errno;
+  unlink(path.c_str());  // what there is of it takes up space
+  errno = fault;
+  Fail(path);
+}
+
+// Waits until the disk has a file or folder.
+void Flush(const fs::path& path) {
+  Ask(Step::Flush, path);
   int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
-  if (file < 0) return errno == ENOENT;
+  if (file < 0) Fail(path);
   bool done = fsync(file) == 0 || errno == EINVAL;  // not every system flushes folders
   int fault = errno;
   close(file);
   errno = fault;
-  return done;
+  if (!done) Fail(path);
+}
+
+// Tells a journal from one that was cut off, or whose content a power cut took.
+uint64_t Sum(std::string_view bytes) {
+  constexpr uint64_t prime = 0x100000001b3;
+  uint64_t sum = bytes.size();
+  for (; !bytes.empty(); bytes.remove_prefix(std::min(bytes.size(), sizeof(uint64_t)))) {
+    uint64_t word = 0;
+    std::memcpy(&word, bytes.data(), std::min(bytes.size(), sizeof word));
+    sum = (sum ^ word) * prime;
+    sum ^= sum >> 32;
+  }
+  return sum;
 }
 
 }  // namespace
 
 SafeFolder::SafeFolder(fs::path folder) : folder_(std::move(folder)) {
   fs::create_directories(folder_);
-  thread_ = std::thread(&SafeFolder::RunFlushes, this);
+  FindJournals();
+  thread_ = std::thread(&SafeFolder::RunUpdates, this);
 }
 
 SafeFolder::~SafeFolder() {
+  try {
+    Commit();
+  } catch (const Failure& fault) {
+    Log::Error("not everything could be written: " + std::string(fault.what()));
+  }
   {
     std::lock_guard lock(mutex_);
     ending_ = true;
@@ -72,113 +105,190 @@ SafeFolder::~SafeFolder() {
   if (!fault_.empty()) Log::Error(fault_);
 }
 
-std::vector<fs::path> SafeFolder::Copies(std::string_view name) const {
-  fs::path path = PathOf(name), old = OlderCopy(path);
-  std::vector<fs::path> copies;
-  // Where only the file itself is missing, the game ended between the two steps of Write.
-  bool halfway = !fs::exists(path) && fs::exists(old);
-  for (const fs::path& copy : {halfway ? Fresh(path) : path, old})
-    if (fs::exists(copy)) copies.push_back(copy);
-  return copies;
+std::optional<SafeFolder::Bytes> SafeFolder::Changed(std::string_view name) const {
+  if (auto change = new_.find(name); change != new_.end()) return change->second;
+  std::lock_guard lock(mutex_);
+  auto change = committed_.find(name);
+  return change == committed_.end() ? std::nullopt : std::optional(change->second);
+}
+
+bool SafeFolder::Exists(std::string_view name) const {
+  auto change = Changed(name);
+  return change ? *change != nullptr : fs::exists(PathOf(name));
 }
 
 bool SafeFolder::Read(std::string_view name,
                       const std::function<void(const std::string& bytes)>& read) {
-  // The older copy must not be dropped while it may be needed.
-  std::lock_guard lock(mutex_);
-  std::vector<fs::path> copies = Copies(name);
-  for (const fs::path& copy : copies) {
-    try {
-      auto bytes = ReadFile(copy);
-      if (!bytes) throw Failure("it can't be opened");
-      read(*bytes);
-    } catch (const Failure& fault) {
-      Log::Error(copy.filename().string() + " can't be read: " + fault.what());
-      continue;
-    }
-    if (copy != PathOf(name)) Replace(PathOf(name), copy);
-    if (copies.size() > 1) Flush(name);
+  if (!Exists(name)) return false;
+  try {
+    auto change = Changed(name);
+    auto file = change ? std::nullopt : ReadFile(PathOf(name));
+    if (!change && !file) throw Failure("it can't be opened");
+    read(change ? **change : *file);
     return true;
+  } catch (const Failure& fault) {
+    Log::Error(std::string(name) + " can't be read: " + fault.what());
   }
-  for (const fs::path& copy : copies) KeepAs(With(PathOf(name), ".bad"), copy);
+  PutAside(name);
   return false;
 }
 
-bool SafeFolder::WasPutAside(std::string_view name) const {
-  return fs::exists(With(PathOf(name), ".bad"));
+// Never onto an earlier one: name.bad, name.bad.2, name.bad.3 and so on.
+void SafeFolder::PutAside(std::string_view name) {
+  const std::string bad = std::string(name) + ".bad";
+  std::string free = bad;
+  for (int number = 2; Exists(free); number++) free = bad + "." + std::to_string(number);
+  if (auto change = Changed(name)) {
+    new_[free] = *change;
+    Remove(name);
+    return;
+  }
+  try {
+    Rename(PathOf(name), PathOf(free));
+  } catch (const Failure& fault) {
+    Log::Error("a damaged file can't be renamed: " + std::string(fault.what()));
+  }
 }
 
 void SafeFolder::Write(std::string_view name, std::string_view bytes) {
-  fs::path path = PathOf(name), fresh = Fresh(path), old = OlderCopy(path);
-  std::ofstream file(fresh, std::ios::binary);
-  file.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
-  file.close();
-  if (!file) {
-    std::string reason = std::strerror(errno);
-    std::error_code ignored;
-    fs::remove(fresh, ignored);
-    throw Failure(reason);
-  }
-  std::string earlier_fault;
-  {
-    std::lock_guard lock(mutex_);
-    // Where an older copy is still there, that is the one that the disk has. Renaming onto a file
-    // would make some systems write to the disk at once.
-    if (fs::exists(old))
-      Drop(path);
-    else if (fs::exists(path))
-      fs::rename(path, old);
-    fs::rename(fresh, path);
-    Flush(name);
-    earlier_fault.swap(fault_);
-  }
-  if (!earlier_fault.empty()) throw Failure(earlier_fault);
+  new_[std::string(name)] = std::make_shared<const std::string>(bytes);
 }
 
 void SafeFolder::Remove(std::string_view name) {
-  std::lock_guard lock(mutex_);
-  Drop(OlderCopy(PathOf(name)));
-  Drop(PathOf(name));
-  Flush(name);
-  if (fs::exists(PathOf(name))) throw Failure("it can't be deleted");
+  new_[std::string(name)] = nullptr;
 }
 
-void SafeFolder::Drop(const fs::path& path) {
-  int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
-  if (file < 0) return;
-  dropped_.push_back(file);
-  std::error_code ignored;
-  fs::remove(path, ignored);
+std::vector<std::string> SafeFolder::Uncommitted() const {
+  std::vector<std::string> names;
+  for (const auto& [name, bytes] : new_) names.push_back(name);
+  return names;
 }
 
-void SafeFolder::Flush(std::string_view name) {
-  waiting_.emplace(name);
+void SafeFolder::Flag(std::string_view name, bool there) {
+  try {
+    Ask(Step::Flag, PathOf(name));
+    if (there)
+      std::ofstream(PathOf(name));
+    else
+      fs::remove(PathOf(name));
+  } catch (const std::exception& fault) {
+    Log::Warning(fault.what());
+  }
+}
+
+void SafeFolder::Commit() {
+  if (new_.empty()) return;
+  std::unique_lock lock(mutex_);
+  Changes all = new_;
+  all.insert(committed_.begin(), committed_.end());  // where new_ hasn't a newer one
+  const int number = journal_ + 1;
+  lock.unlock();
+  WriteWhole(Journal(number), Pack(all));
+  lock.lock();
+  for (auto& [name, bytes] : new_) committed_[name] = std::move(bytes);
+  new_.clear();
+  journal_ = number;
   wake_.notify_one();
+  if (!fault_.empty()) throw Failure(std::exchange(fault_, ""));
 }
 
-void SafeFolder::RunFlushes() {
+fs::path SafeFolder::Journal(int number) const {
+  return PathOf(std::string(journal_name) + std::to_string(number));
+}
+
+// The sum of all that follows; then each file's name and size, and its bytes.
+std::string SafeFolder::Pack(const Changes& changes) {
+  std::string text;
+  for (const auto& [name, bytes] : changes) {
+    text += name + "\n" + (bytes ? std::to_string(bytes->size()) : "gone") + "\n";
+    if (bytes) text += *bytes;
+  }
+  return std::to_string(Sum(text)) + "\n" + text;
+}
+
+SafeFolder::Changes SafeFolder::Unpack(std::string_view journal) {
+  auto line = [&journal] {
+    size_t end = journal.find('\n');
+    if (end == std::string_view::npos) throw Failure("it was never written whole");
+    std::string text(journal.substr(0, end));
+    journal.remove_prefix(end + 1);
+    return text;
+  };
+  const std::string sum = line();
+  if (sum != std::to_string(Sum(journal))) throw Failure("it was never written whole");
+  Changes changes;
+  while (!journal.empty()) {
+    Bytes& bytes = changes[line()];
+    std::string size = line();
+    if (size == "gone") continue;
+    bytes = std::make_shared<const std::string>(journal.substr(0, std::stoull(size)));
+    journal.remove_prefix(bytes->size());
+  }
+  return changes;
+}
+
+// The newest whole one counts. What comes after it takes the places of those that aren't whole.
+void SafeFolder::FindJournals() {
+  std::set<int> numbers;
+  for (const auto& entry : fs::directory_iterator(folder_)) {
+    std::string name = entry.path().filename();
+    int number = 0;
+    if (name.starts_with(journal_name) &&
+        Text::TryInt(std::string_view(name).substr(journal_name.size()), number))
+      numbers.insert(number);
+  }
+  if (numbers.empty()) return;
+  oldest_journal_ = *numbers.begin();
+  for (auto number = numbers.rbegin(); number != numbers.rend() && journal_ == 0; number++) {
+    try {
+      committed_ = Unpack(ReadFile(Journal(*number)).value_or(""));
+      journal_ = *number;
+    } catch (const Failure& fault) {
+      Log::Warning(Journal(*number).filename().string() + " is left out: " + fault.what());
+    }
+  }
+  if (journal_ == 0) journal_ = done_journal_ = *numbers.rbegin();
+}
+
+void SafeFolder::RunUpdates() {
   std::unique_lock lock(mutex_);
   for (;;) {
-    wake_.wait(lock, [this] { return ending_ || !waiting_.empty(); });
-    if (waiting_.empty()) return;
-    std::set<std::string> names;
-    names.swap(waiting_);
+    wake_.wait(lock, [this] { return ending_ || journal_ != done_journal_; });
+    if (journal_ == done_journal_) return;
+    const int journal = journal_;
+    const Changes changes = committed_;
     lock.unlock();
     std::string fault;
-    auto flush = [&fault](const fs::path& path) {
-      if (!ToDisk(path)) fault = path.string() + ": " + std::strerror(errno);
-    };
-    for (const std::string& name : names) flush(PathOf(name));
-    flush(folder_);
+    try {
+      Update(journal, changes);
+    } catch (const std::exception& failure) {
+      fault = failure.what();
+    }
     lock.lock();
-    if (!fault.empty()) fault_ = fault;
-    // One that was written again meanwhile still needs its older copy.
-    for (const std::string& name : names)
-      if (fault.empty() && !waiting_.contains(name)) Drop(OlderCopy(PathOf(name)));
-    std::vector<int> dropped;
-    dropped.swap(dropped_);
-    lock.unlock();
-    for (int file : dropped) close(file);
-    lock.lock();
+    done_journal_ = journal;
+    if (!fault.empty()) {
+      fault_ = fault;
+      continue;  // the journal stays, and the next one holds these changes too
+    }
+    for (const auto& [name, bytes] : changes)
+      if (auto change = committed_.find(name); change->second == bytes) committed_.erase(change);
   }
+}
+
+void SafeFolder::Update(int journal, const Changes& changes) {
+  Flush(Journal(journal));
+  Flush(folder_);
+  for (; oldest_journal_ < journal; oldest_journal_++) Delete(Journal(oldest_journal_));
+  for (const auto& [name, bytes] : changes) {
+    const fs::path path = PathOf(name), fresh = With(path, ".new");
+    if (!bytes) {
+      Delete(path);
+      continue;
+    }
+    WriteWhole(fresh, *bytes);
+    Flush(fresh);
+    Rename(fresh, path);
+  }
+  Flush(folder_);
+  Delete(Journal(journal));
 }

@@ -3,8 +3,10 @@
 #include <condition_variable>
 #include <filesystem>
 #include <functional>
+#include <map>
+#include <memory>
 #include <mutex>
-#include <set>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <thread>
@@ -12,42 +14,60 @@
 
 // A folder of small files that a full disk, a crash or a power cut can't take from the player.
 //
-// A file is written beside the old one and renamed into place, so it is whole or not there. What
-// was renamed may still lose its content to a power cut until the disk has it, which takes longer
-// than a frame: a thread sees to that. The copy that the disk had before stays as "name.old" until
-// then.
+// Changes that are committed together reach the disk together or not at all. They are first written
+// as a journal, one new file. Waiting until the disk has it takes longer than a frame, so a thread
+// does that, and brings the files themselves up to date after it. A game that ended in between goes
+// on from the journal.
 class SafeFolder {
  public:
   explicit SafeFolder(std::filesystem::path folder);
-  ~SafeFolder();  // returns when the disk has everything
+  ~SafeFolder();  // commits, and returns when the disk has everything
 
   std::filesystem::path PathOf(std::string_view name) const { return folder_ / name; }
-  bool Exists(std::string_view name) const { return !Copies(name).empty(); }
+  bool Exists(std::string_view name) const;
 
-  // Gives the file to the reader. If that ends in a Failure, the older copy gets its turn. False if
-  // there was none that could be read; what was there is now kept as "name.bad". The reader must
-  // not write files.
+  // Gives the file to the reader. False if there is none, or if the reading ends in a Failure: the
+  // file is then kept as "name.bad".
   bool Read(std::string_view name, const std::function<void(const std::string& bytes)>& read);
-  bool WasPutAside(std::string_view name) const;  // some time, as a file that couldn't be read
 
-  // A Failure if it can't be written; the old file is still there then. So is one if the disk
-  // refused a file of an earlier call.
+  // These hold from now on, for Exists and Read too, but stay in memory until they are committed.
   void Write(std::string_view name, std::string_view bytes);
   void Remove(std::string_view name);
 
+  // A Failure if the disk can't take the changes: they then go with the next commit. It is one too
+  // if the disk had trouble with an earlier one.
+  void Commit();
+  std::vector<std::string> Uncommitted() const;
+
+  // A file without content, there or gone at once. Even a full disk takes it.
+  void Flag(std::string_view name, bool there);
+
+  // Asked before each step on the disk. Tests end the game there, or fill the disk: a Failure keeps
+  // the step from being done.
+  enum class Step { Flag, Write, Flush, Rename, Remove };
+  static inline std::function<void(Step step, const std::filesystem::path& file)> before;
+
  private:
-  std::vector<std::filesystem::path> Copies(std::string_view name) const;  // the newest first
-  // Both while the mutex is held.
-  void Flush(std::string_view name);
-  void Drop(const std::filesystem::path& path);
-  void RunFlushes();
+  using Bytes = std::shared_ptr<const std::string>;  // none where the file is removed
+  using Changes = std::map<std::string, Bytes, std::less<>>;
+  static std::string Pack(const Changes& changes);
+  static Changes Unpack(std::string_view journal);
+
+  std::optional<Bytes> Changed(std::string_view name) const;
+  void PutAside(std::string_view name);
+  std::filesystem::path Journal(int number) const;
+  void FindJournals();
+  void RunUpdates();
+  void Update(int journal, const Changes& changes);
 
   std::filesystem::path folder_;
-  std::mutex mutex_;  // guards what follows, and the renaming and removing of files
+  Changes new_;               // not committed yet
+  int oldest_journal_ = 1;    // that may still be there
+  mutable std::mutex mutex_;  // guards what follows
   std::condition_variable wake_;
-  std::set<std::string> waiting_;  // may not be on the disk yet
-  // Deleted, but still open: freeing their space can take longer than a frame has.
-  std::vector<int> dropped_;
+  Changes committed_;     // but their files aren't up to date yet: every journal holds them all
+  int journal_ = 0;       // the last that was written
+  int done_journal_ = 0;  // the last that the thread has dealt with
   std::string fault_;
   bool ending_ = false;
   std::thread thread_;

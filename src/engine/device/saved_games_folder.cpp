@@ -55,6 +55,7 @@ void SavedGamesFolder::Commit(const Game& game, const std::string& bytes,
   bool done = true;
   try {
     folder_.Write(game.name, text);
+    folder_.Commit();
   } catch (const std::exception& fault) {
     Log::Error("the saved game can't be written: " + std::string(fault.what()));
     done = false;

@@ -1,0 +1,108 @@
+#include <map>
+
+#include "app_shell/gpg.hpp"
+#include "app_shell/unreliable_saved_games.hpp"
+#include "cloud_web/cloud_sections.hpp"
+#include "data/player_file_kinds.hpp"
+#include "failing_disk.hpp"
+#include "game_test.hpp"
+#include "late_game.hpp"
+
+namespace fs = std::filesystem;
+using Step = UnreliableSavedGames::Step;
+using Reply = UnreliableSavedGames::Reply;
+
+namespace {
+
+using Records = std::map<std::string, std::string>;  // as text, by player file
+
+// What a player has on this device and in their account, over several starts.
+class LostRecords : public GameTest {
+ protected:
+  LostRecords() { Start(); }
+
+  void Start(bool account_answers = true) {
+    End();
+    Restart();
+    account = new UnreliableSavedGames;
+    account->versions = versions;
+    game->engine.saved_games.reset(account);
+    if (!account_answers) account->replies[Step::Reading] = Reply::Fails;
+    Gpg::instance->NetworkFlg = true;
+    LoadEverything();
+    Gpg::instance->Load_GoogleCloudData();
+    Run(1);
+  }
+  void End() {
+    if (account) versions = account->versions;
+    account = nullptr;
+    game.reset();
+  }
+  void SaveToAccount() {
+    game->state.save_to_cloud();
+    Run(1);
+  }
+  std::string InAccount() { return account->versions.empty() ? "" : account->versions[0].bytes; }
+
+  Records OnDevice() {
+    Records records;
+    for (const CloudSection& section : CloudSections())
+      if (*section.file) section.write(Data(), records[section.file]);
+    return records;
+  }
+
+  UnreliableSavedGames* account = nullptr;
+  std::vector<UnreliableSavedGames::Version> versions;
+};
+
+void CopyFiles(const fs::path& from, const fs::path& to) {
+  fs::remove_all(to);
+  fs::copy(from, to, fs::copy_options::recursive);
+}
+
+}  // namespace
+
+TEST_F(LostRecords, ComeBackFromTheAccountAndOnlyThey) {
+  PlayForYears(Data(), 20, 3);
+  Data().Save_LocalToGoogleData();
+  SaveToAccount();
+  const Records saved = OnDevice();
+  const std::string saved_text = InAccount();
+  ASSERT_FALSE(saved_text.empty());
+  // Then the player goes on without a network.
+  for (const PlayerFileKind& kind : player_file_kinds) kind.change(Data());
+  Data().Save_LocalToGoogleData();
+  const Records played = OnDevice();
+  End();
+  TemporaryFolder device;
+  CopyFiles(folder.path, device.path);
+
+  bool removed = false;
+  for (const auto& [file, record] : saved) {
+    SCOPED_TRACE(file);
+    EXPECT_NE(record, played.at(file)) << "the test can't tell them apart";
+    Records expected = played;
+    expected[file] = record;
+    if (file == "M026.dat") expected["C006.dat"] = saved.at("C006.dat");  // the rack of that bag
+
+    CopyFiles(device.path, folder.path);
+    removed = !removed;
+    if (removed)
+      fs::remove(folder.path / file);
+    else
+      std::ofstream(folder.path / file) << "noise";
+    Start(false);
+    SaveToAccount();
+    EXPECT_EQ(InAccount(), saved_text) << "a device that has lost something replaced it";
+    for (int start = 0; start < 2; start++) {
+      Start();
+      const Records now = OnDevice();
+      for (const auto& [name, text] : expected) EXPECT_TRUE(now.at(name) == text) << name;
+      EXPECT_FALSE(Data().HasLostRecords());
+    }
+    SaveToAccount();
+    EXPECT_NE(InAccount(), saved_text) << "from here on the device's own records count";
+    End();
+    versions = {{.game = {.name = "ZuzAdurere"}, .bytes = saved_text}};
+  }
+}
