@@ -46,6 +46,7 @@ void Engine::Frame(float seconds) {
   schedule.Run();
   tweens.Run();
   tree.StartNew();  // what appeared since then
+  tree.Animate();
   tree.LateUpdate();
   view.DrawFrame();
   schedule.RunFrameEnd();

@@ -33,7 +33,8 @@ class Engine {
 
   // One frame, always in this order: the pointer's moves and the handlers they reach, Start of new
   // components, Update, routines and delayed calls, tweens, Start of what these brought up,
-  // LateUpdate, drawing, what waits for the end of the frame, and a change of scene, if one is due.
+  // Animate, LateUpdate, drawing, what waits for the end of the frame, and a change of scene, if
+  // one is due.
   void Frame(float seconds);
   // One of the usual length, for a game that nobody watches: it is over as soon as its work is
   // done, but while an answer from the web is awaited it takes its real time.

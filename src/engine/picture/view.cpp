@@ -19,7 +19,7 @@ void View::SetWindow(std::unique_ptr<Window> window) {
 // What follows the screen's edges must stand there before anything is drawn, or touched.
 void View::Measure() {
   canvas_->Begin();
-  engine_.tree.SetSideRoom((canvas_->Size().x - 1280) / 2);
+  engine_.tree.SetScreenRoom((canvas_->Size() - Screen::least) * 0.5f);
 }
 
 Vec2 View::ToUnits(Vec2 place) const {

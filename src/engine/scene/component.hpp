@@ -12,8 +12,8 @@
 class Widget;
 
 // Behaviour or looks of an object. Its life: Created, when the whole scene or instance stands and
-// before any Start; Start, once, before the first frame that shows it; then Update and LateUpdate
-// in every frame that shows it. Each of them comes in the order of the layout.
+// before any Start; Start, once, before the first frame that shows it; then the hooks of every
+// frame. Each of them comes in the order of the layout.
 //
 // A window's controller sits on an object that stays shown, and hides a panel within: hidden
 // objects are not found by name, and their Start would come only when the window opens.
@@ -23,8 +23,11 @@ class Component : public Living {
 
   virtual void Created() {}
   virtual void Start() {}
-  // The first call of these two, where a class leaves them out, is also the last.
+  // In each frame that shows it: Update, then Animate for what plays by itself, such as clips and
+  // particles, then LateUpdate for what follows others. Where a class leaves one out, its first
+  // call is also the last.
   virtual void Update() { updates_ = false; }
+  virtual void Animate() { animates_ = false; }
   virtual void LateUpdate() { late_updates_ = false; }
 
   // A setting that the layout gives: <set Level="3"/>. False if the class has none of that name.
@@ -87,6 +90,7 @@ class Component : public Living {
   Object* host_ = nullptr;
   bool started_ = false;
   bool updates_ = true;
+  bool animates_ = true;
   bool late_updates_ = true;
 };
 

@@ -20,6 +20,20 @@ std::unordered_map<std::string, TagReader>& Tags() {
 
 constexpr int deepest_include = 20;
 
+Vec2 ReadEdge(Attributes& given) {
+  constexpr std::pair<std::string_view, Vec2> edges[] = {
+      {"left", {-1, 0}}, {"right", {1, 0}}, {"top", {0, 1}}, {"bottom", {0, -1}}};
+  Vec2 side;
+  std::string text = given.Text("edge");
+  for (std::string_view word : Text::Split(text, ' ')) {
+    auto edge = std::find_if(std::begin(edges), std::end(edges),
+                             [word](const auto& known) { return known.first == word; });
+    if (edge == std::end(edges)) return given.Refuse("edge", text), Vec2{};
+    side = side + edge->second;
+  }
+  return side;
+}
+
 }  // namespace
 
 LayoutTag::LayoutTag(const char* tag, TagReader read) {
@@ -102,11 +116,7 @@ void Layouts::Describe(const LayoutFile& file, pugi::xml_node node, Object& obje
   if (given.Has("scale")) object.SetScale(given.Scale());
   if (given.Has("alpha")) object.SetAlpha(given.Number("alpha", 1));
   if (!given.Yes("shown", true)) object.Hide();
-  std::string edge = given.Text("edge");
-  if (edge == "left" || edge == "right")
-    object.FollowEdge(edge == "left" ? -1 : 1);
-  else if (!edge.empty())
-    given.Refuse("edge", edge);
+  if (given.Has("edge")) object.FollowEdge(ReadEdge(given));
 
   std::string tag = node.name();
   if (auto reader = Tags().find(tag); reader != Tags().end())

@@ -21,7 +21,8 @@ struct LayoutFile;
 //     <include file="windows/UI_Bag"/>                another layout, here
 //   </object>
 //
-// Every element may have: name, at, turn, scale, alpha, shown="no", edge="left|right", is.
+// Every element may have: name, at, turn, scale, alpha, shown="no", edge="left|right top|bottom",
+// is.
 class Layouts {
  public:
   Layouts(const Assets& assets, const Theme& theme) : assets_(assets), theme_(theme) {}

@@ -161,7 +161,8 @@ Spot Object::ScreenSpot() const {
 Spot Object::SpotWithin(const Spot& parent) const {
   // A turn about the vertical shows as a card that narrows to its edge.
   float width = rotation_.y == 0 ? 1 : std::cos(rotation_.y * pi / 180);
-  return {parent.Outward({position_.x + edge_ * tree_.side_room_, position_.y}),
+  Vec2 room = tree_.ScreenRoom();
+  return {parent.Outward({position_.x + edge_.x * room.x, position_.y + edge_.y * room.y}),
           {parent.scale.x * scale_.x * width, parent.scale.y * scale_.y},
           parent.turn + rotation_.z,
           parent.alpha * alpha_};

@@ -65,8 +65,9 @@ class Object final : public Living {
   // real time, those of the world on scene time.
   bool OnScreen() const { return on_screen_; }
   void PutOnScreen();
-  // In a window wider than 16:9, -1 follows its left edge and 1 its right one.
-  void FollowEdge(float side) { edge_ = side; }
+  // Where the screen is larger than 1280 x 720: x -1 follows its left edge and 1 its right one, y
+  // -1 the lower one and 1 the upper one.
+  void FollowEdge(Vec2 side) { edge_ = side; }
   // The spot of a child of the parent that stands at that spot.
   Spot SpotWithin(const Spot& parent) const;
 
@@ -98,7 +99,7 @@ class Object final : public Living {
   std::vector<std::unique_ptr<Component>> components_;
   Vec3 position_, rotation_, scale_{1, 1, 1};
   float alpha_ = 1;
-  float edge_ = 0;
+  Vec2 edge_;
   uint8_t tweened_ = 0;  // one bit for each value that a tween is changing
   bool shown_ = true;
   bool shown_in_tree_ = true;

@@ -82,7 +82,7 @@ void ObjectTree::Begin(Object& object) {
   };
   collect(collect, object);
   // Before the hooks, since what they make comes later in every phase.
-  for (auto* phase : {&starting_, &updating_, &late_updating_})
+  for (auto* phase : {&starting_, &updating_, &animating_, &late_updating_})
     phase->insert(phase->end(), created.begin(), created.end());
   for (Component* component : created) {
     if (!component->Lives()) continue;
@@ -102,34 +102,32 @@ void ObjectTree::StartNew() {
   std::erase_if(starting_, [](const Component* one) { return one->started_ || !one->Lives(); });
 }
 
-void ObjectTree::Update() {
-  size_t count = updating_.size();
+void ObjectTree::Run(std::vector<Component*>& components, Hook hook, const char* name,
+                     bool Component::*wanted) {
+  size_t count = components.size();
   for (size_t i = 0; i < count; i++) {
-    Component* component = updating_[i];
+    Component* component = components[i];
     if (!component->started_ || !component->Lives() || !component->Host().ShownInTree()) continue;
-    Fence([&] { component->Update(); }, [&] { return component->ClassName() + "::Update"; });
+    Fence([&] { (component->*hook)(); }, [&] { return component->ClassName() + "::" + name; });
   }
-  std::erase_if(updating_, [](const Component* one) { return !one->updates_ || !one->Lives(); });
+  std::erase_if(components, [&](const Component* one) { return !(one->*wanted) || !one->Lives(); });
 }
 
+void ObjectTree::Update() {
+  Run(updating_, &Component::Update, "Update", &Component::updates_);
+}
+void ObjectTree::Animate() {
+  Run(animating_, &Component::Animate, "Animate", &Component::animates_);
+}
 void ObjectTree::LateUpdate() {
-  size_t count = late_updating_.size();
-  for (size_t i = 0; i < count; i++) {
-    Component* component = late_updating_[i];
-    if (!component->started_ || !component->Lives() || !component->Host().ShownInTree()) continue;
-    Fence([&] { component->LateUpdate(); },
-          [&] { return component->ClassName() + "::LateUpdate"; });
-  }
-  std::erase_if(late_updating_,
-                [](const Component* one) { return !one->late_updates_ || !one->Lives(); });
+  Run(late_updating_, &Component::LateUpdate, "LateUpdate", &Component::late_updates_);
 }
 
 void ObjectTree::Sweep() {
   if (bereaved_.empty()) return;
   auto dead = [](const Component* one) { return !one->Lives(); };
-  std::erase_if(starting_, dead);
-  std::erase_if(updating_, dead);
-  std::erase_if(late_updating_, dead);
+  for (auto* phase : {&starting_, &updating_, &animating_, &late_updating_})
+    std::erase_if(*phase, dead);
   // A parent in this list may itself have been destroyed and lie below another one of them.
   std::erase_if(bereaved_, [](const Object* parent) { return !parent->Lives(); });
   for (Object* parent : bereaved_) {

@@ -21,12 +21,14 @@ class ObjectTree {
 
   void StartNew();
   void Update();
+  void Animate();
   void LateUpdate();
   // Frees what was destroyed in this frame.
   void Sweep();
 
-  // How far the screen reaches beyond 1280 units, on either side.
-  void SetSideRoom(float units) { side_room_ = units; }
+  // How far the screen reaches beyond 1280 x 720 units, on either side, and above and below.
+  void SetScreenRoom(Vec2 room) { screen_room_ = room; }
+  Vec2 ScreenRoom() const { return screen_room_; }
 
   int ObjectCount() const { return object_count_; }
 
@@ -42,11 +44,13 @@ class ObjectTree {
   void RemoveName(Object& object);
 
   std::unordered_map<std::string, std::vector<Object*>, NameHash, std::equal_to<>> names_;
-  std::vector<Component*> starting_;
-  std::vector<Component*> updating_;
-  std::vector<Component*> late_updating_;
+  using Hook = void (Component::*)();
+  void Run(std::vector<Component*>& components, Hook hook, const char* name,
+           bool Component::*wanted);
+
+  std::vector<Component*> starting_, updating_, animating_, late_updating_;
   std::vector<Object*> bereaved_;  // parents of objects destroyed in this frame
   int object_count_ = 0;
-  float side_room_ = 0;
+  Vec2 screen_room_;
   std::unique_ptr<Object> root_;
 };

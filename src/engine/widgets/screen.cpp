@@ -92,6 +92,10 @@ std::vector<const Object*> Roots(const ObjectTree& tree) {
 
 }  // namespace
 
+Vec2 Screen::Size() const {
+  return least + tree_.ScreenRoom() * 2;
+}
+
 void Screen::Draw(Canvas& canvas) {
   for (const Object* root : Roots(tree_)) DrawObject(*root, root->ScreenSpot(), canvas);
 }

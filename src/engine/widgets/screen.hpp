@@ -14,6 +14,10 @@ class Screen {
  public:
   explicit Screen(ObjectTree& tree) : tree_(tree) {}
 
+  // In units. A window that is wider or higher than 16:9 shows more.
+  static constexpr Vec2 least{1280, 720};
+  Vec2 Size() const;
+
   void Draw(Canvas& canvas);
 
   // The pointer, a finger or the mouse, in units. Its moves wait for the next frame.

@@ -2,8 +2,14 @@
 
 #include "engine/scene/layout_tag.hpp"
 
-// <camera at="0 2 -5" turn="4 0 0" angle="50"/>
+Lens Camera::Lens() const {
+  Pose pose = Host().WorldPose();
+  return {{Normal(pose.right), Normal(pose.up), Normal(pose.forward), pose.at}, angle_, metres_};
+}
+
+// <camera at="0 2 -6" turn="10 0 0" angle="50"/>, or metres="8" for a picture without depth
 static const LayoutTag camera_tag("camera", [](Object& object, Attributes& given) {
   auto& camera = Add<Camera>(object);
   camera.SetAngle(given.Number("angle", camera.Angle()));
+  camera.SetMetres(given.Number("metres", 0));
 });

@@ -1,14 +1,20 @@
 #pragma once
 
 #include "engine/scene/component.hpp"
+#include "engine/world/lens.hpp"
 
 // Looks at the world from its object's place, along its object's z. The first one shown is drawn.
 class Camera : public Component {
  public:
-  // Degrees from the picture's bottom to its top; a wider window shows more at its sides.
+  // Degrees that 720 units of the screen show from bottom to top; a larger window shows more.
   float Angle() const { return angle_; }
   void SetAngle(float degrees) { angle_ = degrees; }
+  // So many metres from bottom to top instead, near or far, as on a map; 0 is the usual picture.
+  void SetMetres(float metres) { metres_ = metres; }
+
+  ::Lens Lens() const;
 
  private:
   float angle_ = 50;
+  float metres_ = 0;
 };

@@ -2,10 +2,10 @@
 
 #include "engine/scene/layout_tag.hpp"
 #include "engine/world/recipe.hpp"
-#include "engine/world/world_view.hpp"
+#include "engine/world/shapes.hpp"
 
-void Model::AddTo(WorldView& view, const Pose& pose) const {
-  if (shape_) view.Add(*shape_, pose, colour_, haze_);
+void Model::AddTo(Shapes& shapes, const Pose& pose) const {
+  if (shape_) shapes.Add(*shape_, pose, colour_, haze_);
 }
 
 // <model tint="FFFFFF" haze="1">shapes</model>; the shapes are told in recipe.hpp.

@@ -15,7 +15,7 @@ class Model : public WorldLook {
   // How much of the air's haze reaches it: clouds and mountains may keep more of their colour.
   void SetHaze(float share) { haze_ = share; }
 
-  void AddTo(WorldView& view, const Pose& pose) const override;
+  void AddTo(Shapes& shapes, const Pose& pose) const override;
 
  private:
   std::shared_ptr<const Mesh> shape_;

@@ -4,7 +4,7 @@
 
 #include "engine/engine.hpp"
 #include "engine/scene/layout_tag.hpp"
-#include "engine/world/world_view.hpp"
+#include "engine/world/shapes.hpp"
 
 namespace {
 
@@ -27,7 +27,7 @@ Mesh MakeRing() {
 
 }  // namespace
 
-void Ripple::AddTo(WorldView& view, const Pose& pose) const {
+void Ripple::AddTo(Shapes& shapes, const Pose& pose) const {
   static const Mesh ring = MakeRing();
   constexpr float above_water = 0.01f, strongest = 150;
   double time = TheEngine().time.scene - double(begin);
@@ -36,7 +36,7 @@ void Ripple::AddTo(WorldView& view, const Pose& pose) const {
        age += double(every)) {
     float part = float(age) / seconds;
     Pose own = pose * Pose::Of({0, above_water, 0}, {}, Vec3{1, 1, 1} * (size * std::sqrt(part)));
-    view.Add(ring, own, {255, 255, 255, uint8_t(strongest * (1 - part))});
+    shapes.Add(ring, own, {255, 255, 255, uint8_t(strongest * (1 - part))});
   }
 }
 

@@ -11,5 +11,5 @@ class Ripple : public WorldLook {
   float every = 1.5f;  // seconds from one to the next
   float begin = 0;
 
-  void AddTo(WorldView& view, const Pose& pose) const override;
+  void AddTo(Shapes& shapes, const Pose& pose) const override;
 };

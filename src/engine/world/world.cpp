@@ -46,6 +46,19 @@ struct World::Content {
   }
 };
 
+Lens World::Lens() const {
+  const Camera* camera = nullptr;
+  auto search = [&](auto& self, const Object& parent) -> void {
+    parent.EachChild([&](const Object& object) {
+      if (camera || !object.Shown() || object.OnScreen()) return;
+      camera = object.Get<Camera>().Get();
+      self(self, object);
+    });
+  };
+  search(search, tree_.Root());
+  return camera ? camera->Lens() : ::Lens();
+}
+
 void World::Draw(SDL_Renderer* renderer) {
   Content content;
   content.Collect(tree_.Root(), {});

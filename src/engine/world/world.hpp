@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/world/lens.hpp"
 #include "engine/world/mirror.hpp"
 #include "engine/world/world_view.hpp"
 
@@ -10,12 +11,15 @@ class Water;
 struct GameTime;
 struct SDL_Renderer;
 
-// Draws the scene's 3D objects as its camera sees them. Without a shown camera it draws nothing.
+// Draws the scene's 3D objects as its camera sees them: the first one shown in the layout. Without
+// one it draws nothing.
 class World {
  public:
   World(ObjectTree& tree, const GameTime& time) : tree_(tree), time_(time) {}
 
   void Draw(SDL_Renderer* renderer);
+  // How the camera sees the world now, drawn or not.
+  ::Lens Lens() const;
   const WorldView& Picture() const { return view_; }  // as it was drawn last
 
  private:

@@ -2,10 +2,10 @@
 
 #include "engine/scene/component.hpp"
 
-class WorldView;
+class Shapes;
 
 // The looks of an object in the world.
 class WorldLook : public Component {
  public:
-  virtual void AddTo(WorldView& view, const Pose& pose) const = 0;
+  virtual void AddTo(Shapes& shapes, const Pose& pose) const = 0;
 };

@@ -123,6 +123,29 @@ void WorldView::Add(const Mesh& mesh, const Pose& pose, Colour tint, float haze)
   }
 }
 
+void WorldView::AddLine(Vec3 from, Vec3 to, float width, Colour colour) {
+  Vec3 across = Normal(Cross(to - from, from - Eye())) * (width / 2);
+  Mesh line;
+  line.points = {from - across, from + across, to + across, to - across};
+  line.faces = {{.corners = {0, 1, 2}, .colour = colour, .both_sides = true},
+                {.corners = {0, 2, 3}, .colour = colour, .both_sides = true}};
+  line.Measure();
+  Add(line, {});
+}
+
+void WorldView::AddSpeck(const Speck& speck) {
+  Pose pose = lens_.pose * Pose::Of({}, {0, 0, speck.turn}, Vec3{1, 1, 1} * (speck.size / 2));
+  Mesh square;
+  square.points = {{-1, -1, 0}, {-1, 1, 0}, {1, 1, 0}, {1, -1, 0}};
+  Mesh::Face half{
+      .corners = {0, 1, 2}, .colour = speck.colour, .both_sides = true, .glows = speck.glows};
+  square.faces = {half, half};
+  square.faces[1].corners[1] = 2, square.faces[1].corners[2] = 3;
+  square.Measure();
+  pose.at = speck.at;
+  Add(square, pose);
+}
+
 Vec3 WorldView::LightOn(Vec3 normal) const {
   float lit = 0.5f - 0.5f * Dot(normal, light_);
   return Mix(mood_.shade, mood_.light, lit * lit * (3 - 2 * lit));

@@ -8,9 +8,10 @@
 
 #include "engine/world/mesh.hpp"
 #include "engine/world/mood.hpp"
+#include "engine/world/shapes.hpp"
 
 // One picture of the world: takes models and single faces, and draws them far to near.
-class WorldView {
+class WorldView : public Shapes {
  public:
   struct Lens {
     Pose pose;           // its axes one long
@@ -21,8 +22,9 @@ class WorldView {
   // Where a camera looks and by what light. What lies below the floor isn't drawn.
   void Begin(const Lens& lens, const Mood& mood, Vec3 light, std::optional<float> floor = {});
 
-  // The haze of a model is the share of the air's haze that reaches it.
-  void Add(const Mesh& mesh, const Pose& pose, Colour tint = {}, float haze = 1);
+  void Add(const Mesh& mesh, const Pose& pose, Colour tint = {}, float haze = 1) override;
+  void AddLine(Vec3 from, Vec3 to, float width, Colour colour) override;
+  void AddSpeck(const Speck& speck) override;
   // A face with its final colour, in the order of drawing: nothing added before it lies over it.
   void AddFlat(Vec3 a, Vec3 b, Vec3 c, Colour colour);
 
