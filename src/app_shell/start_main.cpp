@@ -101,8 +101,8 @@ void StartMain::Btn_Touch() {
   TouchFlg = true;
   Tr_Touch_obj->Hide();
   Tr_DataLaoding_obj->Show();
-  // The file is one that only a finished start leaves behind.
-  bool known = std::filesystem::exists(DataTable::instance->PathForDocumentFile("C005.dat"));
+  // The last file that a start reads, and writes where it is missing.
+  bool known = std::filesystem::exists(DataTable::instance->PathForDocumentFile("M028.dat"));
   Tr_InstallText_obj->SetText(known ? "" : CommonScr::Get_Language_Data(5335));
   if (known) DataLoadingText(CommonScr::Get_LoadingTip());
   StartRoutine(Load_GameData());

@@ -29,6 +29,7 @@ TEST_F(StartScene, ANewPlayerChoosesALanguageTouchesTheTitleAndReachesTheLobby) 
   Tap("StartMain/Touch");
   Run(1);
   Shot("loading");
+  EXPECT_NE(Read("StartMain/Install"), "");
   for (int second = 0; second < 60 && Scene() != "Lobby"; second++) Run(1);
   EXPECT_EQ(Scene(), "Lobby");
   Run(1);
@@ -38,6 +39,9 @@ TEST_F(StartScene, ANewPlayerChoosesALanguageTouchesTheTitleAndReachesTheLobby) 
   Restart();
   Begin();
   EXPECT_FALSE(game->engine.tree.Find("UI_LanguageWindows/Windows")) << "asked only once";
+  Tap("StartMain/Touch");
+  EXPECT_EQ(Read("StartMain/Install"), "") << "the first start is over";
+  EXPECT_NE(Read("StartMain/DataLoading/Text"), "") << "a tip instead";
 }
 
 TEST_F(StartScene, InKoreaTheTermsComeFirst) {

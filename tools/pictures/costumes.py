@@ -1,8 +1,9 @@
 """Clothes and what one fishes from, in seven sets: the cloth tells which."""
 
 from functools import partial
+from math import cos, pi, sin
 
-from drawing import OUTLINE, Picture, circle, light, number, picture, pictures, points
+from drawing import OUTLINE, Picture, circle, light, number, picture, pictures, points, polygon
 
 
 class Worn:
@@ -661,3 +662,117 @@ def pedestal(p, wear):
         p.solid_line(f"M{x} {y} V{y - 12}", wood, 8)
         p.solid(circle(x, y - 15, 7), knob, 4)
         p.fill(circle(x - 2, y - 17, 3), "#FFFFFF")
+
+
+@piece("Stool", SETS[2:])
+def stool(p, wear):
+    """Folds up: a cloth between crossed legs."""
+    main, wood = wear.main, frame(wear)
+    for x, y in (18, -30), (0, 0):
+        p.solid_line(f"M{100 - x} 52 L{24 + x} {112 + y / 3}", light(wood, -0.3 if x else 0), 9)
+        p.solid_line(f"M{28 + x} 52 L{104 - x} {112 + y / 3}", light(wood, -0.3 if x else 0.2), 9)
+    p.solid("30 24, 98 24, 118 48, 10 48", light(main, 0.2))
+    p.fill("30 24, 60 24, 50 48, 10 48", light(main, 0.6))
+    wear.cloth(p, ((32, 28, 100), (40, 22, 106)))
+    wear.hem(p, "12 46, 116 46, 114 60, 14 60")
+
+
+@piece("Rocker", SETS[2:])
+def rocker(p, wear):
+    """Seen from the side, for its runners."""
+    main, wood = wear.main, frame(wear)
+    p.solid_line("M42 74 L36 112 M92 74 L98 110", wood, 8)
+    p.solid_line("M12 98 Q62 132 116 95", wood, 10)
+    p.solid("16 14, 50 6, 66 62, 36 74", main)
+    p.fill("16 14, 32 10, 50 68, 36 74", light(main, 0.45))
+    if wear in (HARBOUR, CAPTAIN):
+        for x, y in (26, 30), (31, 45):
+            p.line(f"M{x} {y} L{x + 26} {y - 8}", wear.accent, 5)
+    if wear == SEA_KING:
+        p.line("M27 22 L46 64 M40 16 L56 60", "#8CF5D8", 4)
+    p.solid("36 66, 66 58, 110 62, 112 80, 40 82", light(main, 0.2))
+    p.inner("36 66, 66 58, 110 62, 112 80, 40 82", light(main, 0.2), 2)
+    p.fill("36 66, 66 58, 72 81, 40 82", light(main, 0.55))
+    wear.hem(p, "15 13, 49 7, 51 16, 18 23")
+    p.solid_line("M94 46 V62", wood, 8)
+    p.solid_line("M48 42 H100", light(wood, 0.4), 9)
+
+
+@piece("Umbrella", SETS[2:])
+def umbrella(p, wear):
+    main, wood = wear.main, frame(wear)
+    p.solid_line("M64 8 V104 Q64 118 77 118 Q90 118 90 106", wood, 8)
+    folds = "120 66, 102 57, 83 66, 64 57, 45 66, 26 57, 8 66"
+    p.solid(f"16 40, 36 20, 64 12, 92 20, 112 40, {folds}", main)
+    p.fill("64 12, 36 20, 16 40, 8 66, 26 57", light(main, 0.6))
+    p.fill("64 12, 26 57, 45 66", light(main, 0.35))
+    p.fill("64 12, 83 66, 102 57", light(main, -0.12))
+    p.fill("64 12, 92 20, 112 40, 120 66, 102 57", light(main, -0.25))
+    p.line("M10 64 L26 57 L45 66 L64 57 L83 66 L102 57 L118 64", wear.accent, 6)
+    if wear in (POLAR, SEA_KING):
+        for x, y in (10, 66), (45, 68), (83, 68), (118, 66):
+            p.solid(circle(x, y, 6), "#FFFFFF", 4)
+
+
+@piece("Sunshade", SETS[2:])
+def sunshade(p, wear):
+    """Of paper, seen from above."""
+    main, wood = wear.main, frame(wear)
+    other = {STORM: "#FFF0A8", POLAR: "#F4FBFF", SEA_KING: "#8CF5D8"}.get(wear, wear.accent)
+    p.solid_line("M58 70 L16 116", wood, 8)
+    rim = [(72 + 50 * cos(i * pi / 6), 56 + 50 * sin(i * pi / 6)) for i in range(12)]
+    p.solid(polygon(rim), main)
+    for i in range(12):
+        colour = main if i % 2 else other
+        lit = cos((i + 0.5) * pi / 6 - 1.25 * pi) * 0.35
+        p.fill(polygon([(72, 56), rim[i], rim[(i + 1) % 12]]), light(colour, lit))
+    band = [(72 + (x - 72) * 0.8, 56 + (y - 56) * 0.8) for x, y in rim]
+    p.line(polygon(band), {POLAR: "#3F86D8", STORM: wear.accent}.get(wear, "#FFFFFF"), 3.5)
+    p.solid(circle(72, 56, 7), "#FF5A8A" if wear == SEA_KING else "#F0443A", 4)
+    p.inner(circle(72, 56, 7), "#FF5A8A" if wear == SEA_KING else "#F0443A", 3)
+
+
+def ripples(p, *places):
+    for x, y in places:
+        p.solid_line(f"M{x - 13} {y} Q{x} {y - 8} {x + 13} {y}", "#7CD8FF", 5)
+
+
+@piece("Lookout", SETS[2:])
+def lookout(p, wear):
+    """High above the water, under a roof."""
+    main, wood = wear.main, frame(wear)
+    ripples(p, (28, 118), (100, 118))
+    p.solid_line("M40 62 L30 114 M88 62 L98 114", light(wood, -0.15), 9)
+    p.solid_line("M38 82 L92 104 M90 82 L36 104", light(wood, -0.3), 5)
+    p.solid_line("M36 34 V60 M92 34 V60", wood, 7)
+    p.solid("24 58, 104 58, 104 70, 24 70", light(wood, 0.4))
+    p.fill("24 58, 62 58, 58 70, 24 70", light(wood, 0.8))
+    p.solid_line("M34 46 H94", light(wood, 0.2), 5)
+    roof = "64 6, 114 32, 112 40, 16 40, 14 32"
+    p.solid(roof, main)
+    p.inner(roof, main, 2)
+    p.fill("64 6, 14 32, 16 40, 52 40", light(main, 0.5))
+    p.fill("64 6, 114 32, 112 40, 90 40", light(main, -0.2))
+    wear.hem(p, "14 33, 114 33, 114 42, 14 42")
+
+
+@piece("Deck", SETS[2:])
+def deck(p, wear):
+    """Long boards low over the water, a rail and a lifebuoy."""
+    main, wood = wear.main, frame(wear)
+    ripples(p, (20, 104), (64, 118), (108, 104))
+    for x, y in (14, 78), (64, 94), (114, 78):
+        p.solid_line(f"M{x} {y} V{y + 18}", light(wood, -0.3), 9)
+    p.solid("4 74, 64 92, 64 104, 4 84", light(wood, 0.1))
+    p.solid("124 74, 64 92, 64 104, 124 84", light(wood, -0.25))
+    top = "64 54, 124 74, 64 94, 4 74"
+    p.solid(top, light(wood, 0.5))
+    p.inner(top, light(wood, 0.5), 2)
+    p.line("M49 59 L109 79 M34 64 L94 84 M19 69 L79 89", light(wood, -0.35), 3)
+    for x, y in (8, 72), (64, 54), (120, 72):
+        p.solid_line(f"M{x} {y} V{y - 32}", wood, 8)
+    p.solid_line("M8 46 L64 28 L120 46", wear.accent, 6)
+    p.solid(circle(92, 46, 17), main)
+    p.inner(circle(92, 46, 17), main, 3)
+    p.line("M92 29 V37 M92 55 V63 M75 46 H83 M101 46 H109", "#FFFFFF", 7)
+    p.inner(circle(92, 46, 7), light(wood, -0.4), 2)

@@ -10,7 +10,7 @@ class Fish(Picture):
 
     For its model: how wide it is for its height, its length, and where its centre lies before the
     model's place, in millimetres. That is how windows expect it: they place a fish by its mouth,
-    odd ones by their middle. A flat one lies on its side; a snaky one winds in the picture only."""
+    odd ones by their middle. A flat one swims upright like the others; a snaky one winds in the picture only."""
 
     def __init__(
         self,

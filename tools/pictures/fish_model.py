@@ -210,7 +210,7 @@ class FishModel:
 
     def face(self):
         for kind, *part in self.fish.parts:
-            for way in (-1,) if self.fish.flat else (1, -1):
+            for way in 1, -1:
                 if kind == "eye":
                     x, down, radius, ring = part
                     along, up, out = self.skin(x, down)
@@ -281,9 +281,8 @@ class FishModel:
         one, two = self.along(middle), self.along(tail)
         rod = f'<object name="Rod" at="0 0 {self.along(self.nose) / 1000:.4f}"/>'
         end = self.piece("Tail", 0, tail, [], two, one)
-        turn = ' turn="0 0 90"' if self.fish.flat else ""
         return [
-            f'<object name="AllObj"{turn}>',
+            '<object name="AllObj">',
             *("  " + line for line in self.piece("Top", middle, self.nose, [rod])),
             *("  " + line for line in self.piece("Middle", tail, middle, end, one)),
             "</object>",
