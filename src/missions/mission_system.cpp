@@ -133,7 +133,13 @@ void MissionSystem::Set_Slot(Ref<Object> slot, int type, int key) {
   }
   auto content = slot->Child("MissionSlot");
   content->SetScale(0);
-  TheEngine().tweens.Scale(*content, 1, slide_seconds);
+  Tweens& tweens = TheEngine().tweens;
+  tweens.Scale(*content, 1, slide_seconds);
+  auto sparks = slot->Child("Effect");
+  sparks->SetScale(0.3f);
+  sparks->SetAlpha(1);
+  tweens.Scale(*sparks, 1, 0.5f, Ease::InOut);
+  tweens.Alpha(*sparks, 0, 2);
 
   CommonScr::SetText(slot->Child("TypeText"), type == Daily ? 5057 : type == Special ? 5422 : 5058);
   CommonScr::SetText(content->Child("Title"), mission->TitleNameID);

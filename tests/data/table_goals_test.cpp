@@ -7,7 +7,7 @@ TEST_F(TableContent, MissionsAndContests) {
       std::string row = Row("mission", key);
       for (int text : {mission.TitleNameID, mission.Condition_MentID, mission.Success_MentID})
         NeedsText(row, text);
-      NeedsGoods(row, mission.Rwd_Item);
+      NeedsGoods(row, mission.Rwd_Item, mission.Rwd_Value);
       if (mission.Condition_6 <= 0) Wrong(row, "no target");
       if (mission.Before_Mission) Needs(row, "its list", *missions, mission.Before_Mission);
     }
@@ -67,8 +67,10 @@ TEST_F(TableContent, MissionsSuitTheirLevel) {
       for (int key = row.DailySM[range].Start; key <= row.DailySM[range].End; key++) {
         const auto& missions = range == 1 ? data.S_T_MissionSpecial : data.S_T_MissionDay;
         const Struct_S_T_Mission* mission = missions.Find(key);
-        if (!mission || mission->Condition_1 != 1) continue;
         std::string name = Row("S_T_Exp", level) + " mission " + std::to_string(key);
+        if (mission && mission->Condition_1 == 12 && level < data.Level_Corn)
+          Wrong(name, "groundbait isn't on sale yet");
+        if (!mission || mission->Condition_1 != 1) continue;
         NeedsCatch(name, fish, mission->Condition_3, mission->Condition_4);
         int area = mission->Condition_2;
         if (area && data.S_T_LocalPoint_Data.At(area).unlockLevel > level)

@@ -47,10 +47,11 @@ class MissionWindow : public GameTest {
 TEST_F(MissionWindow, EndsThePauseAndClosesByItself) {
   fishing.Set_GamePlayPauseFlg(true);
   CommonScr::Set_MissionCondition({bought});
-  Run(2.5f);
+  Run(0.5f);
+  Shot("two missions");
+  Run(2);
   EXPECT_TRUE(Shows("/1") && Shows("/2")) << "the daily and the world mission";
   EXPECT_FALSE(fishing.widgets);
-  Shot("two missions");
   Run(1);
   EXPECT_FALSE(Shows());
   EXPECT_TRUE(fishing.widgets);
