@@ -122,9 +122,10 @@ int CommonScr::Get_TuringNowDia(int f_MyItemKey) {
   const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item.ItemKey);
   float full = Get_TuringTime(row.ItemKey, static_cast<FishItemType>(row.Type),
                               item.TuringLevel + 1, item.GradeLevel);
-  if (full <= 0) return 0;
+  float left = Get_ProductionTime(f_MyItemKey);
+  if (full <= 0 || left <= 0) return 0;
   auto price = static_cast<float>(Get_TuringDia(f_MyItemKey));
-  return Truncated(Get_ProductionTime(f_MyItemKey) * (price / full));
+  return std::max(1, Truncated(left * (price / full)));  // saved time is never free
 }
 
 int CommonScr::Set_Grage7ItemTuringValum(int f_TuringGrade, int f_Gold) {

@@ -285,23 +285,22 @@ float CommonScr::Get_Costume_EquipValum(Property f_Type) {
 }
 
 // The record keeps day, hour and minute of the end and, since it may lie in the next month, the
-// month in number 12. Older records lack it.
+// month in number 12. Older records lack it. The buff lasts a day: an end further away is one of
+// another year.
 int CommonScr::RaidBufferMinutes() {
   constexpr int a_day = 24 * 60;
   const auto& kept = Data().MyLocalGameData.Valum;
   const DateTime& now = InterNetDateTime();
-  auto left_until = [&](int year, int month) -> int64_t {
+  auto left_until = [&](int year, int month) {
+    if (kept[12] != 0 && kept[12] != month) return 0;
     if (!DateTime::IsDate(year, month, kept[1], kept[2], kept[3])) return 0;
     DateTime end(year, month, kept[1], kept[2], kept[3], now.Second());
-    return std::max<int64_t>(0, end.SecondsSince(now) / 60);
+    int64_t minutes = end.SecondsSince(now) / 60;
+    return minutes > 0 && minutes <= a_day ? static_cast<int>(minutes) : 0;
   };
   bool december = now.Month() == 12;
-  int next_month = december ? 1 : now.Month() + 1;
-  int64_t this_month = left_until(now.Year(), now.Month());
-  int64_t in_next = left_until(now.Year() + december, next_month);
-  if (kept[12] == now.Month() || (kept[12] == 0 && this_month > 0)) return int(this_month);
-  if (kept[12] == next_month || (kept[12] == 0 && in_next <= a_day)) return int(in_next);
-  return 0;
+  return std::max(left_until(now.Year(), now.Month()),
+                  left_until(now.Year() + december, december ? 1 : now.Month() + 1));
 }
 
 RaidBufferType CommonScr::Get_RaidBuffer() {

@@ -43,6 +43,21 @@ using Ints = std::vector<int>;
 
 }  // namespace
 
+TEST(OrderedMap, ARecordTakenOutAndPutBackKeepsItsPlace) {
+  OrderedMap<int, int> records;
+  for (int key : {5, 3, 9}) records.Set(key, key);
+  records.Remove(3);
+  records.Add(4, 4);
+  records.Add(3, 33);
+  EXPECT_EQ(Keys(records), (Ints{5, 3, 9, 4}));
+  EXPECT_EQ(records.At(9), 9);
+  EXPECT_EQ(records.At(3), 33);
+  records.Remove(5);
+  records.Remove(9);
+  records.Add(5, 5);
+  EXPECT_EQ(Keys(records), (Ints{3, 4, 5}));
+}
+
 TEST_F(PlayerLists, OnlyAShortListOrANewVersionTakesInWhatTheGameHasAdded) {
   SetTable("MyPondData", ",900,9,");
   SetTable("S_T_FishBook", ",900,1,1,1,1,2,1,3,1,100000,500,");

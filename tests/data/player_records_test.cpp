@@ -91,6 +91,18 @@ TEST_F(PlayerRecords, AutoPlayOptionsOfEveryVersionAreRead) {
   }
 }
 
+TEST_F(PlayerRecords, AStrangePhotoOptionCostsThePhotosOnly) {
+  Data().BinarySerialize(
+      "0,1,0,0,70001,30,1,3,1,1,5,1,1,1,1,1,1,1,1,1,1,1,1,40.5,20,1,0,0,1,0,0,1,2,7,1,\r\n",
+      "M021.dat");
+  Struct_AutoOptin options = Data().Load_MyAutoPlay();
+  EXPECT_TRUE(options.PhotoIndex_dic[2]);
+  EXPECT_FALSE(options.PhotoIndex_dic[3] || options.PhotoIndex_dic[4] ||
+               options.PhotoIndex_dic[15]);
+  EXPECT_EQ(options.PhotoFishSize1, 40.5f);
+  EXPECT_EQ(options.RetryCount, 7);
+}
+
 TEST_F(PlayerRecords, GroundbaitIsThrownByItselfOnceThePlayerMayUseIt) {
   for (int level : {2, 3}) {
     Data().MyProfileData.Level = level;

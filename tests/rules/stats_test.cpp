@@ -107,10 +107,10 @@ TEST_F(Stats, TheRaidsBuffEndsOnTimeAlsoInTheNextMonth) {
     DateTime now;
     int end_month, end_day, end_hour;
     bool runs;
-  } cases[] = {{{2026, 6, 15, 10, 0}, 6, 15, 11, true}, {{2026, 6, 15, 11, 0}, 6, 15, 11, false},
-               {{2026, 6, 30, 20, 0}, 7, 1, 19, true},  {{2026, 12, 31, 20, 0}, 1, 1, 19, true},
-               {{2026, 6, 30, 20, 0}, 0, 1, 19, true},  {{2026, 8, 1, 10, 0}, 6, 30, 11, false},
-               {{2026, 6, 15, 10, 0}, 6, 31, 11, false}};
+  } cases[] = {{{2026, 6, 15, 10, 0}, 6, 15, 11, true},  {{2026, 6, 15, 11, 0}, 6, 15, 11, false},
+               {{2026, 6, 30, 20, 0}, 7, 1, 19, true},   {{2026, 12, 31, 20, 0}, 1, 1, 19, true},
+               {{2026, 6, 30, 20, 0}, 0, 1, 19, true},   {{2026, 8, 1, 10, 0}, 6, 30, 11, false},
+               {{2026, 6, 15, 10, 0}, 6, 31, 11, false}, {{2027, 6, 2, 10, 0}, 6, 15, 11, false}};
   for (const auto& each : cases) {
     CommonScr::InterNetDateTime() = each.now;
     kept[12] = each.end_month;

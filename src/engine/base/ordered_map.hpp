@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstddef>
+#include <optional>
 #include <string>
 #include <unordered_map>
 #include <utility>
@@ -8,9 +9,9 @@
 
 #include "engine/base/failure.hpp"
 
-// Records by key, in the order in which their keys came in. Replacing a record keeps its place;
-// a key that was removed and comes back stands at the end. Records are values: copy one out,
-// change it, put it back.
+// Records by key, in the order in which their keys came in. Records are values: copy one out,
+// change it, put it back. Replacing a record keeps its place, and so does adding it again after it
+// was the last to be removed.
 template <class Key, class Value>
 class OrderedMap {
  public:
@@ -36,11 +37,13 @@ class OrderedMap {
   Value& At(const Key& key) { return const_cast<Value&>(std::as_const(*this).At(key)); }
 
   void Set(const Key& key, Value value) {
-    auto [place, added] = places_.try_emplace(key, entries_.size());
-    if (added)
-      entries_.emplace_back(key, std::move(value));
-    else
-      entries_[place->second].second = std::move(value);
+    if (Value* old = Find(key)) {
+      *old = std::move(value);
+      return;
+    }
+    size_t place = removed_ && removed_->first == key ? removed_->second : entries_.size();
+    entries_.emplace(entries_.begin() + static_cast<std::ptrdiff_t>(place), key, std::move(value));
+    Number(place);
   }
 
   // False, and nothing changed, where the key is already there.
@@ -55,22 +58,29 @@ class OrderedMap {
     if (place == places_.end()) return false;
     size_t gap = place->second;
     places_.erase(place);
+    removed_ = {key, gap};
     entries_.erase(entries_.begin() + static_cast<std::ptrdiff_t>(gap));
-    for (size_t i = gap; i < entries_.size(); i++) places_[entries_[i].first] = i;
+    Number(gap);
     return true;
   }
 
   void Clear() {
     entries_.clear();
     places_.clear();
+    removed_.reset();
   }
 
   const_iterator begin() const { return entries_.begin(); }
   const_iterator end() const { return entries_.end(); }
 
  private:
+  void Number(size_t first) {
+    for (size_t i = first; i < entries_.size(); i++) places_[entries_[i].first] = i;
+  }
+
   std::vector<Entry> entries_;
   std::unordered_map<Key, size_t> places_;
+  std::optional<std::pair<Key, size_t>> removed_;  // the last one, and where it stood
 };
 
 // The lowest number from 1 on that is no key yet.
