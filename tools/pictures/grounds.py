@@ -1,6 +1,8 @@
 """What lies under or over other things: shades, light, handles."""
 
-from drawing import OUTLINE, Picture, light, mix, picture, points, polygon
+from functools import partial
+
+from drawing import OUTLINE, Picture, light, mix, picture, pictures, points, polygon
 
 SHADE, WINDOW = "#060C14", "#172B42"
 
@@ -101,3 +103,15 @@ def bank():
         p.fill(polygon([(left, 166), (right, 166), (right, 190), (left, 190)]), colour)
         p.fill(polygon([(left, 166), (right, 166), (right, 170), (left, 170)]), light(colour, 0.5))
     return p
+
+
+def tip(width, height, corners, colour="#F4F8FB"):
+    p = Picture(width, height)
+    p.fill(corners, colour)
+    return p
+
+
+# From a white box to what it speaks of, or who speaks; and: tap to go on
+pictures["Tip_Down"] = partial(tip, 28, 13, "0 0, 28 0, 14 13")
+pictures["Tip_Left"] = partial(tip, 14, 28, "14 0, 14 28, 0 14")
+pictures["Tip_Next"] = partial(tip, 22, 12, "0 0, 22 0, 11 12", "#F28A24")
