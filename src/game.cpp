@@ -4,9 +4,9 @@
 
 #include "app_shell/android_arlam.hpp"
 #include "app_shell/file_notices.hpp"
-#include "app_shell/gpg.hpp"
 #include "app_shell/push_notification_controller.hpp"
 #include "app_shell/sound_manger.hpp"
+#include "cloud_web/gpg.hpp"
 #include "cloud_web/internet_time.hpp"
 #include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"

@@ -1,8 +1,8 @@
 #include "app_shell/app_exit.hpp"
 
-#include "app_shell/gpg.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "app_shell/texts.hpp"
+#include "cloud_web/gpg.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/label.hpp"
 
@@ -22,6 +22,7 @@ void AppExit::Created() {
   Bind(Tr_Button_No_Text_tr, "Windows/Frame/Btn_No/Text");
   OnPress("Windows/Frame/Btn_Yes", &AppExit::Btn_Yes);
   OnPress("Windows/Frame/Btn_No", &AppExit::Btn_No);
+  Gpg::instance->save_ended.Reach(*this, [this] { AppExit_QuitFlg = true; });
 }
 
 void AppExit::OpenWindows(bool f_Flg) {

@@ -1,11 +1,11 @@
 #include "app_shell/start_main.hpp"
 
-#include "app_shell/gpg.hpp"
 #include "app_shell/language_windows.hpp"
 #include "app_shell/scene_manager.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "app_shell/terms.hpp"
 #include "app_shell/texts.hpp"
+#include "cloud_web/gpg.hpp"
 #include "cloud_web/save_upload.hpp"
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"

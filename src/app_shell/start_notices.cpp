@@ -1,8 +1,8 @@
 #include "app_shell/start_notices.hpp"
 
-#include "app_shell/gpg.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "app_shell/texts.hpp"
+#include "cloud_web/gpg.hpp"
 #include "cloud_web/text_marks.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"

@@ -1,7 +1,7 @@
-#include "app_shell/gpg.hpp"
 #include "app_shell/start_main.hpp"
 #include "app_shell/start_notices.hpp"
 #include "app_shell/texts.hpp"
+#include "cloud_web/gpg.hpp"
 #include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"

@@ -1,9 +1,9 @@
 #include "app_shell/system_windows.hpp"
 
-#include "app_shell/gpg.hpp"
 #include "app_shell/language_choice.hpp"
 #include "app_shell/sound_manger.hpp"
 #include "app_shell/texts.hpp"
+#include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
@@ -53,6 +53,7 @@ void UI_SystemWindows::Created() {
   for (auto [path, handler] : buttons) OnPress("Windows/" + std::string(path), handler);
   for (const char* language : {"1", "2", "3", "4"})
     OnPress("Windows/Language/Frame/" + std::string(language), &W::Btn_LanguageWindows_Select);
+  Gpg::instance->save_day_changed.Reach(*this, &W::Set_StringSaveDataTime);
 }
 
 void UI_SystemWindows::OpenWindows(bool f_Flg) {

@@ -1,8 +1,8 @@
 #include <nlohmann/json.hpp>
 
-#include "app_shell/gpg.hpp"
 #include "app_shell/texts.hpp"
 #include "cloud_web/cloud_sections.hpp"
+#include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
 #include "data/save/container.hpp"
 #include "engine/base/assets.hpp"

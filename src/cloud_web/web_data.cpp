@@ -3,8 +3,8 @@
 #include <filesystem>
 #include <fstream>
 
-#include "app_shell/gpg.hpp"
 #include "app_shell/texts.hpp"
+#include "cloud_web/gpg.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 #include "game.hpp"

@@ -1,8 +1,8 @@
 #include <map>
 
-#include "app_shell/gpg.hpp"
 #include "app_shell/unreliable_saved_games.hpp"
 #include "cloud_web/cloud_sections.hpp"
+#include "cloud_web/gpg.hpp"
 #include "data/player_file_kinds.hpp"
 #include "failing_disk.hpp"
 #include "game_test.hpp"

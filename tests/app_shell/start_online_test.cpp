@@ -1,5 +1,5 @@
-#include "app_shell/gpg.hpp"
 #include "app_shell/start_notices.hpp"
+#include "cloud_web/gpg.hpp"
 #include "cloud_web/web_data.hpp"
 #include "game_test.hpp"
 #include "play.hpp"

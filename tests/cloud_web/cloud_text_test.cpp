@@ -1,6 +1,6 @@
 #include <nlohmann/json.hpp>
 
-#include "app_shell/gpg.hpp"
+#include "cloud_web/gpg.hpp"
 #include "data/save/container.hpp"
 #include "game_test.hpp"
 #include "late_game.hpp"

@@ -1,6 +1,6 @@
 #include "cloud_web/save_upload.hpp"
 
-#include "app_shell/gpg.hpp"
+#include "cloud_web/gpg.hpp"
 #include "cloud_web/web_data.hpp"
 #include "game_test.hpp"
 #include "web_server.hpp"

@@ -1,9 +1,13 @@
 #pragma once
 
 #include <exception>
+#include <source_location>
 #include <string>
 
 #include "engine/base/log.hpp"
+
+// Names a step by the place that asked for it.
+std::string StepName(const std::source_location& from);
 
 // Every handler, hook, routine step and delayed call runs inside this fence: a failure is logged
 // with the step's name, that step is dropped, and the game goes on. The name is only made when it

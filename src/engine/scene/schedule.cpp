@@ -11,12 +11,6 @@ namespace {
 // Adding up frames must not make a wait of a second one frame longer.
 constexpr double clock_error = 1e-5;
 
-std::string Name(const std::source_location& from) {
-  std::string file = from.file_name();
-  return file.substr(file.rfind('/') + 1) + ":" + std::to_string(from.line()) + ", " +
-         from.function_name();
-}
-
 }  // namespace
 
 struct Schedule::Task {
@@ -80,7 +74,7 @@ double Schedule::Clock(const Task& task) const {
 }
 
 void Schedule::Step(Task& task) {
-  auto name = [&] { return Name(task.wait.from); };
+  auto name = [&] { return StepName(task.wait.from); };
   if (task.call) {
     task.state->ended = true;
     Fence(task.call, name);
@@ -110,7 +104,7 @@ bool Schedule::Ready(Task& task) const {
       bool holds = false;
       task.state->in_step = true;  // it lies in the routine, and may stop it or destroy its object
       bool tested = Fence([&] { holds = task.wait.test(task.wait.condition); },
-                          [&] { return Name(task.wait.from); });
+                          [&] { return StepName(task.wait.from); });
       task.state->in_step = false;
       if (!tested || task.state->ended) task.state->End();
       return holds && !task.state->ended && task.HasObjects();

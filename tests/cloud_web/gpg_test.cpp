@@ -1,4 +1,4 @@
-#include "app_shell/gpg.hpp"
+#include "cloud_web/gpg.hpp"
 #include "app_shell/system_windows.hpp"
 #include "app_shell/unreliable_saved_games.hpp"
 #include "game_test.hpp"

@@ -1,7 +1,5 @@
-#include "app_shell/gpg.hpp"
+#include "cloud_web/gpg.hpp"
 
-#include "app_shell/app_exit.hpp"
-#include "app_shell/system_windows.hpp"
 #include "app_shell/texts.hpp"
 #include "cloud_web/save_upload.hpp"
 #include "data/data_table.hpp"
@@ -152,14 +150,13 @@ void Gpg::NoteSaveTime() {
   numbers[9] = time.Minute;
   data.Save_MyLocalGameData();
   Set_SaveDay();
-  if (auto settings = Find("UI_SystemWindows"))
-    settings->Get<UI_SystemWindows>()->Set_StringSaveDataTime();
+  save_day_changed.Tell();
 }
 
 void Gpg::EndSave(const std::string& fault) {
   if (!fault.empty()) Log::Warning("not saved to the cloud: " + fault);
   GoogleSaveFlg = true;
-  if (auto exit = Find("AppExit")) exit->Get<AppExit>()->AppExit_QuitFlg = true;
+  save_ended.Tell();
 }
 
 void Gpg::Set_SaveDay() {

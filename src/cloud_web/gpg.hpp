@@ -6,6 +6,7 @@
 
 #include "engine/device/saved_games.hpp"
 #include "engine/scene/component.hpp"
+#include "engine/scene/signal.hpp"
 
 // Keeps the player's whole state, as one text, among the saved games of their account, so that they
 // can go on with it on another device.
@@ -49,6 +50,8 @@ class Gpg : public Component {
   // The last save has left this device, or there is none to wait for.
   bool GoogleSaveFlg = false;
   bool GoolgleDataSaveFlg = false;  // and the service has confirmed it
+  Signal<> save_day_changed;
+  Signal<> save_ended;  // well or not: nobody has to wait for it any more
   // A read is under way. Who clears it has waited long enough: what still comes isn't imported.
   bool LoadFlg = false;
   bool NetworkFlg = false;  // there was one at the start
