@@ -2,6 +2,7 @@
 
 #include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
+#include "engine/motion/animator.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/label.hpp"
@@ -51,6 +52,20 @@ void FrameWithoutPicture(benchmark::State& state) {
   state.counters["objects"] = engine.tree.ObjectCount();
 }
 
+// What clips add to a frame: 12 biting floats and 28 more things that move.
+void Animators(benchmark::State& state) {
+  Engine engine({ProjectFolder() / "assets"});
+  for (int i = 0; i < 40; i++) {
+    auto bob = engine.Instance("3DObj/Bob/Prefabs/Bob_01", engine.tree.Root());
+    bob->Get<Animator>()->Play(i < 12 ? "Real01" : "Waiting");
+  }
+  engine.Frame(GameTime::frame_seconds);
+  for (auto _ : state) {
+    engine.time.Advance(GameTime::frame_seconds);
+    engine.tree.Animate();
+  }
+}
+
 // A window of 300 widgets over the darkened scene, as full as the bag, drawn in software.
 void Widgets(benchmark::State& state) {
   Engine engine({ProjectFolder() / "assets"});
@@ -87,4 +102,5 @@ void Widgets(benchmark::State& state) {
 
 }  // namespace
 BENCHMARK(FrameWithoutPicture)->Unit(benchmark::kMillisecond);
+BENCHMARK(Animators)->Unit(benchmark::kMillisecond);
 BENCHMARK(Widgets)->Unit(benchmark::kMillisecond);

@@ -257,6 +257,7 @@ TEST_F(WorldTest, InstancesShareTheirMesh) {
 
 TEST_F(WorldTest, TheGamesModelsAndStagesHoldNoMistake) {
   Show("");
-  for (const auto& name : engine->assets.List("3DObj")) engine->Instance(name, engine->tree.Root());
+  for (const auto& name : engine->assets.List("3DObj"))
+    if (!name.ends_with("clips")) engine->Instance(name, engine->tree.Root());
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }

@@ -1,6 +1,7 @@
 """Lines, floats and hooks, one for each grade."""
 
 from drawing import OUTLINE, Picture, circle, light, picture
+from tackle import Float, lathe, plate
 
 # Lines
 
@@ -121,7 +122,12 @@ LEANING = "rotate(30 64 64)"
 def float_(half, top, below, tip):
     """Half as wide as its body."""
     left, right = 64 - half, 64 + half
-    p = Picture()
+    p = Float(tip)
+    wide = half * 4
+    p.turned(
+        [(10, -340), (12, -300), (wide, -20), (wide, 0), (wide * 0.6, 110), (14, 180)],
+        [below, below, light(below, -0.3), top, top],
+    )
     with p.placed(LEANING):
         antenna(p, tip)
         p.solid(f"58 30, 70 30, {right} 58, 69 112, 59 112, {left} 58", below)
@@ -163,9 +169,12 @@ def peacock_float():
 
 @picture("I_Bob_04")
 def crystal_float():
-    p = Picture()
+    p = Float("#F2503C")
+    p.turned(
+        [(0, -300), (100, -90), (100, 60), (0, 190)], ["#3FB4F0", "#7CD8FF", "#D4F6FF"], sides=5
+    )
     with p.placed(LEANING):
-        antenna(p, "#F2503C")
+        antenna(p, p.tip)
         p.solid("64 24, 90 46, 90 78, 64 116, 38 78, 38 46", "#3FB4F0")
         p.fill("64 24, 38 46, 38 78, 64 116, 54 74, 54 50", "#B8F0FF")
         p.fill("64 24, 54 50, 54 74, 64 116, 74 74, 74 50", "#7CD8FF")
@@ -175,9 +184,13 @@ def crystal_float():
 
 @picture("I_Bob_05")
 def pearl_float():
-    p = Picture()
+    p = Float("#9A5CE8")
+    ball = [(55, -100), (98, -50), (112, 10), (98, 70), (55, 120)]
+    p.turned([(14, -260), (55, -100)], ["#FFC93A"])
+    p.turned(ball, ["#D0A8D8", "#D0A8D8", "#F4E4F4", "#FFFFFF"])
+    p.turned([(60, 112), (48, 180), (0, 182)], ["#FFC93A", "#FFE59A"])
     with p.placed(LEANING):
-        antenna(p, "#9A5CE8")
+        antenna(p, p.tip)
         p.solid("52 28, 76 28, 80 42, 48 42", "#FFC93A")
         p.solid("50 88, 78 88, 68 114, 60 114", "#FFC93A")
         p.fill("50 88, 62 88, 62 114, 60 114", "#FFE59A")
@@ -190,9 +203,15 @@ def pearl_float():
 
 @picture("I_Bob_06")
 def coral_float():
-    p = Picture()
+    p = Float("#2FB8B0")
+    p.turned([(14, -280), (66, -120), (66, -90), (0, -85)], ["#FFC93A", "#FFE9A0", "#FFE9A0"])
+    for way, colour in (-1, "#FF7A8A"), (1, "#D83A5A"):
+        for up, lean, length in (-90, 40, 240), (10, 70, 130):
+            more = f' at="{way * (up + 90) * 0.6:.0f} {up} 0" turn="0 0 {-way * lean}" sides="5"'
+            p.body.append(lathe([(30, 0), (24, length * 0.6), (0, length)], [colour] * 2, more))
+    p.turned([(30, -90), (26, 100), (10, 180)], ["#F2506A", "#FF9AA0"])
     with p.placed(LEANING):
-        antenna(p, "#2FB8B0")
+        antenna(p, p.tip)
         for path, colour in (
             ("M64 100 L90 72 V48 M84 78 L104 70", "#D83A5A"),
             ("M64 100 L38 74 V46 M42 80 L24 66", "#FF7A8A"),
@@ -210,9 +229,15 @@ def coral_float():
 
 @picture("I_Bob_07")
 def star_float():
-    p = Picture()
+    p = Float("#FF4FA8")
+    for i in range(5):
+        for side, colour in (-36, "#FFC42A"), (36, "#FFF0A0"):
+            turn = f' at="0 70 0" turn="0 0 {72 * i}"'
+            tip, inner = (0, 175), (-2 * side * 0.97, 85)
+            p.body.append(plate([(0, 0), tip, inner], colour, turn))
+    p.turned([(0, 30), (34, 40), (44, 70), (34, 100), (0, 110)], ["#FF4FA8", "#FF4FA8", "#FFD0EC"])
     with p.placed(LEANING):
-        antenna(p, "#FF4FA8")
+        antenna(p, p.tip)
         star = "64 20, 77 50, 110 53, 85 75, 92 108, 64 91, 36 108, 43 75, 18 53, 51 50"
         p.solid(star, "#FFC42A")
         for corner in (
@@ -232,7 +257,9 @@ def star_float():
 
 @picture("I_Bob_Old")
 def cracked_float():
-    p = float_(21, "#8A7F78", "#B3ABA0", "#9A6A60")
+    p = Picture()
+    drawn = float_(21, "#8A7F78", "#B3ABA0", "#9A6A60")  # in the water it is a reed float
+    p.behind, p.front = drawn.behind, drawn.front
     with p.placed(LEANING):
         p.line("M48 62 L60 70 L56 80 L68 86 L64 96", OUTLINE, 4)
         p.line("M82 56 L72 48 L74 40", OUTLINE, 4)

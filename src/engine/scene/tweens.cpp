@@ -19,6 +19,8 @@ float BounceOut(float t) {
   return hop(2.625f, 0.984375f);
 }
 
+}  // namespace
+
 float Eased(Ease ease, float t) {
   switch (ease) {
     case Ease::InOut:
@@ -31,8 +33,6 @@ float Eased(Ease ease, float t) {
       return t;
   }
 }
-
-}  // namespace
 
 void Tweens::Begin(Object& object, Value value, Vec3 to, float seconds, Ease ease) {
   std::erase_if(tweens_, [&](const Tween& tween) {

@@ -9,6 +9,7 @@
 struct GameTime;
 
 enum class Ease { Linear, InOut, BounceIn, BounceOut };
+float Eased(Ease ease, float part);  // both from 0 to 1
 
 // Moves, turns, scales and fades objects over time, from the value at hand. Those of widgets run on
 // real time, or a window opened over a paused game would never appear; those of the world follow

@@ -1,0 +1,68 @@
+#include "engine/motion/animator.hpp"
+#include "lake.hpp"
+
+namespace {
+
+class Bobs : public Lake {
+ protected:
+  Animator& Bob(int kind, int place) {
+    return *Float("3DObj/Bob/Prefabs/Bob_0" + std::to_string(kind), place).Get<Animator>();
+  }
+  // How much of its antenna shows, in metres.
+  static float Shows(const Animator& bob) {
+    return bob.Host().Child("Bone01/eff")->WorldPose().at.y / 1.5f;
+  }
+};
+
+const std::vector<std::string> nibbles{"Pre01", "Pre02", "Pre03", "Pre04", "Pre05"};
+const std::vector<std::string> bites{"Real01", "Real02", "Real04", "Real05", "Real06", "Real07",
+                                     "Real08", "Real09", "Real10", "Real20", "Real40", "Real50"};
+
+}  // namespace
+
+TEST_F(Bobs, ComeUpAfterANibbleAndGoUnderForAPerfectStrike) {
+  auto& bob = Bob(1, 6);
+  const float rest = Shows(bob);
+  for (const auto& nibble : nibbles) {
+    SCOPED_TRACE(nibble);
+    bob.Play(nibble);
+    for (int frame = 0; frame < 70; frame++) {
+      Frames(1);
+      EXPECT_GT(Shows(bob), rest / 2);
+    }
+    Run(0.5f);
+    EXPECT_NEAR(Shows(bob), rest, 0.03f);
+  }
+  for (const auto& bite : bites) {
+    SCOPED_TRACE(bite);
+    bob.Play(bite);
+    while (bob.PlayTime() < 0.98f) {
+      Frames(1);
+      float time = bob.PlayTime();
+      bool good = time > 0.66f && time<0.86f, perfect = time> 0.91f && time < 0.97f;
+      EXPECT_TRUE(!good || (Shows(bob) > 0.02f && Shows(bob) < 0.1f)) << time << Shows(bob);
+      EXPECT_TRUE(!perfect || Shows(bob) < -0.1f) << time << Shows(bob);
+    }
+  }
+}
+
+// One line for each moment. Look at them: a nibble has to read as a nibble, a bite as a bite.
+TEST_F(Bobs, LeavePicturesOfTheirClips) {
+  std::vector<std::string> others{"Waiting", "Casting01", "Casting02", "Casting03", "Casting04"};
+  others.insert(others.end(), nibbles.begin(), nibbles.end());
+  for (const auto& clips : {others, bites}) {
+    std::vector<Ref<Animator>> bobs;
+    for (size_t i = 0; i < clips.size(); i++) {
+      bobs.push_back(Bob(int(i) % 7 + 1, int(i)));
+      engine.Frame();
+      bobs.back()->Play(clips[i]);
+    }
+    for (int moment = 0; moment < 10; moment++) {
+      Run(clips == bites ? 0.6f : 0.2f);
+      Keep(330, 510);
+    }
+    SaveSheet(clips == bites ? "bobs_bite" : "bobs_nibble");
+    for (auto& bob : bobs) bob->Host().Parent()->Destroy();
+  }
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
