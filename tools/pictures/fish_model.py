@@ -47,7 +47,8 @@ def eye(at, out, radius, ring):
 
 
 def save(name, content):
-    lines = ["<!-- Made by tools/pictures/make. -->", "<object>"]
+    lines = ["<!-- Made by tools/pictures/make. -->", '<object is="Animator">']
+    lines += ['  <set Clips="3DObj/Fish/Clips"/>']
     lines += ["  " + line for line in content]
     (FOLDER / f"{name}.xml").write_text("\n".join([*lines, "</object>", ""]))
 

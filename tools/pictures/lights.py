@@ -3,6 +3,7 @@
 from functools import partial
 
 from drawing import OUTLINE, Picture, circle, light, picture, pictures
+from tackle import LightStick, lathe, plate, save_light
 
 DAYLIGHT = "#FF8A2E", "#FFE02E", "#F2523A", "#FFC42A", "#FF9A2A", "#FF4A3A", "#FFD21F"
 MOONLIGHT = "#35D04E", "#2FD8C0", "#4FA8FF", "#9CF03A", "#7C8CFF", "#C86AF5", "#BFD4FF"
@@ -98,6 +99,83 @@ def little_moon(p, colour):
 FORMS = stick, ringed_stick, lantern, firefly, comet, phoenix_feather
 
 
+# The same on a float
+
+
+def small_stick(colour):
+    pale = light(colour, 0.6)
+    return [lathe([(20, 0), (20, 22), (24, 24), (24, 90), (0, 118)], ["#C3D2DE", pale, colour, pale])]
+
+
+def small_ringed_stick(colour):
+    heights = 0, 22, 24, 42, 52, 72, 82, 100, 124
+    colours = ["#C3D2DE", colour, colour, "#FFFFFF", colour, "#FFFFFF", colour, light(colour, 0.6)]
+    return [lathe([(20, 0), *((25, up) for up in heights[1:-1]), (0, 124)], colours)]
+
+
+def small_lantern(colour):
+    return [
+        lathe([(0, 0), (36, 0), (36, 14)], ["#6A7E92"] * 2, ' sides="4"'),
+        lathe([(30, 14), (26, 86)], [colour], ' sides="4"'),
+        lathe([(36, 86), (36, 98), (0, 124)], ["#6A7E92", "#B4C6D6"], ' sides="4"'),
+    ]
+
+
+def small_firefly(colour):
+    wing = [(10, 88), (62, 116), (66, 70), (24, 56)]
+    return [
+        lathe([(0, 0), (26, 28), (24, 66)], [light(colour, 0.5), colour]),
+        lathe([(24, 66), (26, 90), (14, 112), (0, 114)], ["#6A4A3A", "#A87A5A", "#6A4A3A"]),
+        *(plate([(way * x, y) for x, y in wing], "#E4F6FF") for way in (1, -1)),
+    ]
+
+
+def small_comet(colour):
+    pale = light(colour, 0.5)
+    return [
+        lathe([(0, 58), (34, 76), (34, 104), (0, 126)], [colour, pale, "#FFFFFF"]),
+        plate([(-34, 84), (-20, 6), (-6, 80)], colour),
+        plate([(34, 84), (24, 12), (6, 80)], colour),
+        plate([(-14, 80), (2, -6), (14, 80)], pale),
+    ]
+
+
+def small_feather(colour):
+    return [
+        plate([(0, 132), (-26, 104), (-38, 66), (-20, 28), (0, 18)], light(colour, 0.5)),
+        plate([(0, 132), (26, 104), (38, 66), (20, 28), (0, 18)], colour),
+        lathe([(5, 0), (5, 100), (0, 104)], ["#FFE9A0"] * 2, ' sides="4"'),
+        lathe([(0, 66), (15, 84), (0, 102)], ["#FFD21F"] * 2, ' sides="6"'),
+    ]
+
+
+SCEPTRE = lathe([(8, 0), (8, 34), (22, 38), (0, 50)], ["#FFC93A", "#FFE9A0", "#8A5CF0"])
+
+
+def small_sun(colour):
+    ray = plate([(-15, 22), (0, 52), (15, 22)], "#FF9A1F")
+    return [
+        SCEPTRE,
+        f'<part at="0 88 0"><row count="8" step="0 0 0" bend="0 0 45">{ray}</row></part>',
+        lathe([(0, 58), (26, 74), (26, 102), (0, 118)], [colour, "#FFF8D0", colour]),
+    ]
+
+
+def small_moon(colour):
+    outer, inner = [(14, 46), (-26, 58), (-42, 90), (-26, 122), (14, 134)], [(-4, 72), (-12, 90), (-4, 108)]
+    return [
+        SCEPTRE,
+        plate([outer[0], outer[1], inner[0]], colour),
+        plate([outer[1], outer[2], inner[1], inner[0]], "#FFFFFF"),
+        plate([outer[2], outer[3], inner[2], inner[1]], "#FFFFFF"),
+        plate([outer[3], outer[4], inner[2]], colour),
+        lathe([(0, 80), (9, 90), (0, 100)], ["#FFE04A"] * 2, ' at="14 0 0" sides="4"'),
+    ]
+
+
+SMALL = small_stick, small_ringed_stick, small_lantern, small_firefly, small_comet, small_feather
+
+
 def sun():
     p = Picture()
     p.solid_line("M26 6 V50 M4 28 H48 M10 12 L42 44 M42 12 L10 44", "#FFD666", 5)
@@ -111,8 +189,8 @@ def moon():
     return p
 
 
-def light_stick(form, colour, grade, sign):
-    p = Picture()
+def light_stick(form, small, colour, grade, sign):
+    p = LightStick(small, colour)
     with p.placed("translate(8 6) rotate(30 64 64) scale(0.94)"):
         form(p, colour)
     if grade < 7:
@@ -127,12 +205,25 @@ def light_stick(form, colour, grade, sign):
 
 
 for number in range(1, 8):
-    for time, sign, colours, best in (
-        ("Day", sun, DAYLIGHT, little_sun),
-        ("Night", moon, MOONLIGHT, little_moon),
+    for time, sign, colours, best, small_best in (
+        ("Day", sun, DAYLIGHT, little_sun, small_sun),
+        ("Night", moon, MOONLIGHT, little_moon, small_moon),
     ):
         form, colour = (*FORMS, best)[number - 1], colours[number - 1]
-        pictures[f"I_Kemi_{time}_0{number}"] = partial(light_stick, form, colour, number, sign)
+        small = (*SMALL, small_best)[number - 1]
+        pictures[f"I_Kemi_{time}_0{number}"] = partial(
+            light_stick, form, small, colour, number, sign
+        )
+
+
+class PlainLight(Picture):
+    """Has no picture, only a model."""
+
+    def write(self, name):
+        save_light(name, small_stick(MOONLIGHT[0]))
+
+
+pictures["Kemi_N_R_Default"] = PlainLight
 
 
 @picture("I_Kemi_Old")

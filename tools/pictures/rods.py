@@ -1,11 +1,13 @@
 """Rods, ever richer at the grip. They lie from the lower left to the upper right."""
 
-from drawing import OUTLINE, Picture, circle, light, picture
+from drawing import OUTLINE, circle, light, picture
+from rod_model import Rod
 
 LYING = "rotate(45 64 64)"
 
 
 def rod(p, blank, grip, rings, places):
+    p.paint(blank, grip, rings, places)
     p.solid_line("M113 18 Q116 50 106 72", "#E6F1F8", 3)
     p.solid(circle(105, 84, 12), "#FFFFFF", 4)
     p.fill("M93 84 A12 12 0 0 1 117 84 Z", "#F2503C")
@@ -24,62 +26,71 @@ def rod(p, blank, grip, rings, places):
 
 @picture("I_Rod_01")
 def bamboo_rod():
-    return rod(Picture(), "#D9B24A", "#7E5234", "#9C7F2C", (12, 38, 64))
+    return rod(Rod(), "#D9B24A", "#7E5234", "#9C7F2C", (12, 38, 64))
 
 
 @picture("I_Rod_02")
 def glass_rod():
-    return rod(Picture(), "#5CC9A0", "#D9A56A", "#F4F8FB", (16, 28, 74))
+    return rod(Rod(), "#5CC9A0", "#D9A56A", "#F4F8FB", (16, 28, 74))
 
 
 @picture("I_Rod_03")
 def carbon_rod():
-    return rod(Picture(), "#55687C", "#3E4E60", "#F0443A", (8, 42, 54, 80, 120))
+    return rod(Rod(), "#55687C", "#3E4E60", "#F0443A", (8, 42, 54, 80, 120))
 
 
 @picture("I_Rod_04")
 def kingfisher_rod():
-    p = rod(Picture(), "#1C93BE", "#14628C", "#F4F8FB", (10, 40))
+    p = rod(Rod(), "#1C93BE", "#14628C", "#F4F8FB", (10, 40))
     with p.placed(LYING):
         p.solid("55 66, 73 66, 75 96, 53 96", "#FF8A2A", 5)
         p.fill("55 66, 63 66, 63 96, 53 96", "#FFC078")
         p.line("M54 81 H74", "#FFFFFF", 5)
+    for start, end, colour in (0, 130, "#FF8A2A"), (110, 160, "#FFFFFF"), (140, 270, "#FF8A2A"):
+        p.sleeve(start, end, colour)
     return p
 
 
 @picture("I_Rod_05")
 def old_masters_rod():
-    p = rod(Picture(), "#A8442A", "#6E2A1E", "#F5BE3C", (4, 30, 36, 62, 90))
+    p = rod(Rod(), "#A8442A", "#6E2A1E", "#F5BE3C", (4, 30, 36, 62, 90))
     with p.placed(LYING):
         p.line("M57 104 L71 112 M57 116 L71 124", "#F5BE3C", 3)
         p.solid(circle(64, 130, 13), "#F5BE3C")
         p.fill("M51 130 A13 13 0 0 1 64 117 V143 A13 13 0 0 1 51 130 Z", "#FFE59A")
+    p.adorn("64 58, 78 76, 64 94, 50 76", "#F5BE3C")
+    p.adorn("64 66, 71 76, 64 86, 57 76", "#FFE59A")
     return p
 
 
 @picture("I_Rod_06")
 def stormbreaker():
-    p = rod(Picture(), "#8CA0B4", "#4A5C70", "#3A4A5C", (8, 34, 60))
+    p = rod(Rod(), "#8CA0B4", "#4A5C70", "#3A4A5C", (8, 34, 60))
     with p.placed(LYING):
         p.solid("60 70, 42 108, 58 108, 54 140, 86 96, 69 96, 80 70", "#FFD21F")
         p.fill("60 70, 42 108, 58 108, 69 70", "#FFF09A")
+    p.adorn("66 58, 84 58, 72 82, 46 88", "#FFD21F")
+    p.adorn("58 78, 86 74, 50 116", "#FFF09A")
     return p
 
 
 @picture("I_Rod_07")
 def moonlight_rod():
-    p = rod(Picture(), "#DCE6F8", "#7C8FD0", "#9FB0E8", (6, 32, 58, 84))
+    p = rod(Rod(), "#DCE6F8", "#7C8FD0", "#9FB0E8", (6, 32, 58, 84))
     with p.placed(LYING):
         moon = "M34 98 A30 30 0 1 0 94 98 A31 24 0 0 1 34 98 Z"
         p.solid(moon, "#FFF3C0")
         p.fill("M34 98 A30 30 0 0 0 64 128 V117 A31 24 0 0 1 34 98 Z", "#FFFFFF")
     p.glint(38, 32, 14)
+    for side, colour in (-1, "#FFFFFF"), (1, "#FFF3C0"):
+        p.adorn(f"64 104, 64 88, {64 + side * 16} 80, {64 + side * 24} 90", colour)
+        p.adorn(f"{64 + side * 16} 80, {64 + side * 30} 56, {64 + side * 24} 90", colour)
     return p
 
 
 @picture("I_Rod_08")
 def tidecaller():
-    p = rod(Picture(), "#0E9C98", "#0C5F78", "#0C5F78", ())
+    p = rod(Rod(), "#0E9C98", "#0C5F78", "#0C5F78", ())
     with p.placed(LYING):
         p.line("M61 0 L67 8 L60 16 L68 24 L60 32 L68 40 L59 48 L69 56 L59 64 L69 72", "#B8FFF0", 4)
         for y in 10, 44, 74:
@@ -89,12 +100,16 @@ def tidecaller():
     p.solid(wave, "#2FB4E8")
     p.fill("M7 120 C2 76 42 58 62 82 C48 72 24 80 23 120 Z", "#E4FCFF")
     p.glint(38, 32, 14)
+    p.paint("#0E9C98", "#0C5F78", "#FFF4F0", (10, 32, 54, 74))  # pearls
+    p.adorn("62 104, 30 96, 20 70, 40 78", "#2FB4E8")
+    p.adorn("62 104, 40 78, 20 70, 28 48, 54 58", "#7CD8F5")
+    p.adorn("28 48, 54 58, 50 72, 42 62", "#E4FCFF")
     return p
 
 
 @picture("I_Rod_09")
 def phoenix_rod():
-    p = Picture()
+    p = Rod()
     with p.placed(LYING):
         for side in -1, 1:
             for x, y, colour in (31, 66, "#FFC93A"), (28, 82, "#FF8A2A"), (21, 98, "#F2503C"):
@@ -104,12 +119,15 @@ def phoenix_rod():
     rod(p, "#E0342C", "#A81E2A", "#FFC93A", (2, 20, 38, 56, 74, 96))
     p.glint(34, 30, 16)
     p.glint(56, 18, 8)
+    for side in -1, 1:
+        for x, y, colour in (36, 42, "#FFC93A"), (32, 64, "#FF8A2A"), (24, 84, "#F2503C"):
+            p.adorn(f"64 {y + 22}, {64 + side * x} {y}, 64 {y + 40}", colour)
     return p
 
 
 @picture("I_Rod_10")
 def glacier_rod():
-    p = Picture()
+    p = Rod()
     with p.placed(LYING):
         for left, top, low in (34, 76, 118), (82, 84, 124):
             shard = (
@@ -126,12 +144,16 @@ def glacier_rod():
         p.fill("80 112, 64 118, 64 146", "#3F9BE0")
     p.glint(34, 30, 16)
     p.glint(56, 18, 8)
+    for tip, side in (38, -1), (90, 1):
+        p.adorn(f"{tip} 50, {tip + 9} 66, {64 + side * 2} 104, {tip - 9} 66", "#5CC4F5")
+    p.adorn("50 80, 64 56, 64 112", "#F0FCFF")
+    p.adorn("78 80, 64 56, 64 112", "#3F9BE0")
     return p
 
 
 @picture("I_Rod_11")
 def dragon_king_rod():
-    p = rod(Picture(), "#1FB07A", "#0F7A58", "#FFC93A", (0, 14))
+    p = rod(Rod(), "#1FB07A", "#0F7A58", "#FFC93A", (0, 14))
     with p.placed(LYING):
         for y in range(28, 86, 11):
             p.line(f"M59 {y} L64 {y + 6} L69 {y}", "#FFE07A", 4)
@@ -145,12 +167,16 @@ def dragon_king_rod():
     p.glint(32, 32, 18)
     p.glint(56, 18, 9)
     p.glint(16, 54, 7)
+    for side in -1, 1:
+        p.adorn(f"{64 + side * 6} 84, {64 + side * 30} 44, {64 + side * 18} 88", "#FFC93A")
+    p.adorn("46 82, 64 70, 82 82, 76 112, 52 112", "#1FB07A")
+    p.adorn("58 80, 64 74, 70 80, 64 104", "#FFC93A")
     return p
 
 
 @picture("I_Rod_12")
 def starfall():
-    p = rod(Picture(), "#6A3FD0", "#3A2490", "#FFD666", (30, 96, 128))
+    p = rod(Rod(), "#6A3FD0", "#3A2490", "#FFD666", (30, 96, 128))
     with p.placed(LYING):
         for y in 46, 66, 84:
             p.fill(f"64 {y - 7}, 67 {y}, 64 {y + 7}, 61 {y}", "#FFFFFF")
@@ -162,4 +188,9 @@ def starfall():
     p.glint(32, 32, 18)
     p.glint(58, 20, 9)
     p.glint(16, 54, 7)
+    for i in range(4):
+        with_tip = [("64 40", "71 73"), ("100 80", "71 87"), ("64 120", "57 87"), ("28 80", "57 73")]
+        tip, one = with_tip[i]
+        p.adorn(f"64 80, {with_tip[i - 1][1]}, {tip}, {one}", "#FFE07A")
+    p.adorn("64 70, 72 80, 64 90, 56 80", "#FF6AD0")
     return p

@@ -75,7 +75,10 @@ class Float(Picture):
 
 
 class LightStick(Picture):
-    """The night's stand a little higher than the day's, on their first child."""
+    """Its shapes stand on the tip of a float, up to 130 high. A bite turns them red and adds rays,
+    since some are red by day."""
+
+    BITE = "#FF2414"
 
     def __init__(self, shapes, colour):
         super().__init__()
@@ -83,34 +86,26 @@ class LightStick(Picture):
 
     def write(self, name):
         super().write(name)
-        stick, grade = name.removeprefix("I_").rsplit("_", 1)
-        rise = 90 if "Night" in stick else 0
-        save_light(f"{stick}_{grade}", self.shapes(self.colour), rise)
-        save_light(f"{stick}_Sign_{grade}", [*self.shapes(BITE), *burst(BITE)], rise)
+        kind, grade = name.removeprefix("I_").rsplit("_", 1)
+        rays = (
+            '<part at="0 65 0"><row count="8" step="0 0 0" bend="0 0 45">'
+            f'{plate([(-16, 66), (0, 125), (16, 66)], "#FFB020")}</row></part>'
+        )
+        save_light(f"{kind}_{grade}", self.shapes(self.colour))
+        save_light(f"{kind}_Sign_{grade}", [*self.shapes(self.BITE), rays])
 
 
-BITE = "#FF2A14"
-
-
-def burst(colour):
-    """Rays that can be told from a light of the same colour."""
-    return [
-        f'<row count="6" step="0 0 0" bend="0 0 60"><plate at="0 45 0" points="-14 40  0 105  14 40" '
-        f'colour="{colour[1:]}"/></row>'
-    ]
-
-
-def save_light(name, shapes, rise):
-    at = f' at="-{rise / 1000} 0 0"' if rise else ""
-    lower = f' at="{rise / 1000} 0 0"' if rise else ""
+def save_light(name, shapes):
+    # The game puts the first child of the night's lights there.
+    at, back = (' at="-0.09 0 0"', ' at="0.09 0 0"') if "_N" in name else ("", "")
     save(
         f"Kemi/Prefabs/{name}",
         [
             "<object>",
             f'  <model name="Light"{at}>',
-            f'    <part{lower} {UPRIGHT}><part glows="yes">',
+            f'    <part{back} {UPRIGHT} glows="yes">',
             *("      " + shape for shape in shapes),
-            "    </part></part>",
+            "    </part>",
             "  </model>",
             "</object>",
         ],
