@@ -74,6 +74,18 @@ TEST_F(Tackle, LeavesPicturesOfRodsBobsAndLights) {
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
 
+TEST_F(Tackle, LeavesPicturesOfACast) {
+  std::vector<Ref<Animator>> rods;
+  for (int i = 0; i < 12; i++) {
+    rods.push_back(Rod("3DObj/Rod/Prefabs/Mesh/Rod_" + Number(i + 1), i).Host().Get<Animator>());
+    rods.back()->Play("Casting");
+    if (i < 11) Frames(3);
+  }
+  Keep(0, 720);
+  SaveSheet("cast");
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
 TEST_F(Tackle, LeavesPicturesOfRubbish) {
   std::vector<Ref<Animator>> pieces;
   for (const char* name : {"trash_bag1", "trash_bottle1", "trash_bucket", "trash_can1",

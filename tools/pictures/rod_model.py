@@ -56,9 +56,9 @@ class Rod(Picture):
                 shapes.append(lathe(band, [self.rings] * 3, f' sides="{sides}"'))
         return shapes
 
-    def lines(self, count, sides):
+    def lines(self, count, sides, head):
         stops = [GRIP + (LENGTH - GRIP) * i / count for i in range(count + 1)]
-        lines = ['<object is="Chain">']
+        lines = [*head]
         self.open(lines, 0, "Grip", 'turn="0 90 0"', self.handle(sides))
         for i, (start, end) in enumerate(zip(stops, stops[1:])):
             way = start if i == 0 else start - stops[i - 1]
@@ -78,5 +78,6 @@ class Rod(Picture):
     def write(self, name):
         super().write(name)
         name = name.removeprefix("I_")
-        save(f"Rod/Prefabs/Rod/{name}", self.lines(8, 6))
-        save(f"Rod/Prefabs/Mesh/{name}", self.lines(14, 8))
+        save(f"Rod/Prefabs/Rod/{name}", self.lines(8, 6, ['<object is="Chain">']))
+        moving = ['<object is="Chain Animator">', '  <set Clips="3DObj/Rod/Clips"/>']
+        save(f"Rod/Prefabs/Mesh/{name}", self.lines(14, 8, moving))
