@@ -55,6 +55,14 @@ class LostRecords : public GameTest {
   std::vector<UnreliableSavedGames::Version> versions;
 };
 
+// The files of the records that aren't the same.
+std::string Different(const Records& one, const Records& other) {
+  std::string names;
+  for (const auto& [file, record] : one)
+    if (record != other.at(file)) names += file + " ";
+  return names;
+}
+
 void CopyFiles(const fs::path& from, const fs::path& to) {
   fs::remove_all(to);
   fs::copy(from, to, fs::copy_options::recursive);
@@ -96,8 +104,7 @@ TEST_F(LostRecords, ComeBackFromTheAccountAndOnlyThey) {
     EXPECT_EQ(InAccount(), saved_text) << "a device that has lost something replaced it";
     for (int start = 0; start < 2; start++) {
       Start();
-      const Records now = OnDevice();
-      for (const auto& [name, text] : expected) EXPECT_TRUE(now.at(name) == text) << name;
+      EXPECT_EQ(Different(OnDevice(), expected), "");
       EXPECT_FALSE(Data().HasLostRecords());
     }
     SaveToAccount();
@@ -105,4 +112,52 @@ TEST_F(LostRecords, ComeBackFromTheAccountAndOnlyThey) {
     End();
     versions = {{.game = {.name = "ZuzAdurere"}, .bytes = saved_text}};
   }
+}
+
+// A device plays on, or a new one takes the account's game over, and meanwhile the disk fills up or
+// the game is killed.
+TEST_F(LostRecords, DeviceAndAccountAgreeWhateverHappensToTheDisk) {
+  PlayForYears(Data(), 20, 3);
+  Data().Save_LocalToGoogleData();
+  SaveToAccount();
+  const Records years = OnDevice();
+  End();
+  const auto years_in_account = versions;
+  TemporaryFolder known_device, new_device;
+  CopyFiles(folder.path, known_device.path);
+
+  for (auto fault : {FailingDisk::Full, FailingDisk::GameEnds})
+    for (const fs::path& device : {known_device.path, new_device.path})
+      for (int steps = 0, failed = true; failed; steps = steps * 5 / 4 + 1) {
+        SCOPED_TRACE(testing::Message() << "fault " << fault << " after " << steps << " steps"
+                                        << (device == new_device.path ? ", new device" : ""));
+        CopyFiles(device, folder.path);
+        versions = years_in_account;
+        Records played;
+        {
+          FailingDisk disk(fault, steps);
+          auto killed = [&] { return fault == FailingDisk::GameEnds && disk.Failed(); };
+          Start();
+          Data().MyProfileData.Gold -= 7;
+          Data().Save_MyProfileData();
+          Data().MyItemData.Remove(15);
+          Data().Save_MyItemData();
+          played = OnDevice();
+          if (!killed()) game->state.save_to_cloud();
+          for (int frame = 0; frame < 10 && !killed(); frame++) Frames(1);
+          failed = disk.Failed();
+          End();
+        }
+        Start();
+        const Records now = OnDevice();
+        if (fault == FailingDisk::Full || Different(now, years) != "") {
+          EXPECT_EQ(Different(now, played), "");
+        }
+        SaveToAccount();
+        Start();
+        EXPECT_EQ(Different(OnDevice(), now), "") << "at the second start";
+        EXPECT_TRUE(InAccount() == Data().Create_StringGoogleData());
+        End();
+        ASSERT_LT(steps, 10000);
+      }
 }
