@@ -1,4 +1,7 @@
 #include <SDL.h>
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 #include <chrono>
 #include <cstdio>
@@ -99,6 +102,15 @@ int Play(const Options& options) {
   return options.headless && Log::ErrorCount() > 0 ? 1 : 0;
 }
 
+// glibc would give the memory of each large text back to the system and fetch it again for the next
+// one, which makes a save of the bag take three times as long.
+void KeepMemory() {
+#ifdef __GLIBC__
+  mallopt(M_MMAP_THRESHOLD, 32 << 20);
+  mallopt(M_TRIM_THRESHOLD, 64 << 20);
+#endif
+}
+
 }  // namespace
 
 int main(int count, char** words) {
@@ -111,6 +123,7 @@ int main(int count, char** words) {
     std::fputs(Options::usage, stdout);
     return 0;
   }
+  KeepMemory();
   try {
     return Play(options);
   } catch (const std::exception& failure) {

@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <fstream>
+#include <limits>
 #include <mutex>
 #include <set>
 
@@ -37,6 +38,7 @@ class FailingDisk {
     if (!failed_ && left_-- > 0) {
       if (step == Step::Write) unflushed_.insert(file);
       if (step == Step::Flush) unflushed_.erase(file);
+      if (step == Step::Rename && unflushed_.erase(file.string() + ".new")) unflushed_.insert(file);
       return;
     }
     if (!failed_ && fault_ != Full) Leave(step, file);

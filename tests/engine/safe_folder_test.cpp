@@ -5,6 +5,7 @@
 #include <atomic>
 #include <fstream>
 
+#include "engine/base/assets.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/temporary_folder.hpp"
@@ -85,6 +86,26 @@ TEST_F(SafeFolderTest, WhateverEndsItPriceAndGoodsStayTogether) {
         ASSERT_LT(step, 1000);
         if (HasFailure()) return;
       }
+}
+
+TEST_F(SafeFolderTest, AJournalThatIsDamagedAnywhereIsLeftOut) {
+  TemporaryFolder place;
+  {
+    FailingDisk disk(FailingDisk::GameEnds, 1);
+    SafeFolder folder(place.path);
+    Buy(folder, 1);
+  }
+  const fs::path journal = place.path / "journal.1";
+  const std::string whole = ReadFile(journal).value();
+  for (size_t byte = 0; byte < whole.size(); byte++)
+    for (bool cut : {false, true}) {
+      std::string damaged = cut ? whole.substr(0, byte) : whole;
+      if (!cut) damaged[byte] ^= 1;
+      std::ofstream(journal) << damaged;
+      EXPECT_EQ(Goods(place.path), 0) << "byte " << byte << (cut ? " cut" : "");
+    }
+  std::ofstream(journal) << whole;
+  EXPECT_EQ(Goods(place.path), 1);
 }
 
 TEST_F(SafeFolderTest, WhatAFullDiskRefusedComesWhenThereIsSpaceAgain) {

@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <chrono>
 #include <cstring>
 #include <fstream>
 #include <set>
@@ -45,10 +46,13 @@ void Rename(const fs::path& from, const fs::path& to) {
   if (rename(from.c_str(), to.c_str()) != 0) Fail(to);
 }
 
-void WriteWhole(const fs::path& path, std::string_view bytes) {
+using Pieces = std::vector<std::string_view>;
+
+void WriteWhole(const fs::path& path, const Pieces& pieces) {
   Ask(Step::Write, path);
   std::ofstream file(path, std::ios::binary);
-  file.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+  for (std::string_view piece : pieces)
+    file.write(piece.data(), static_cast<std::streamsize>(piece.size()));
   file.close();
   if (file) return;
   int fault = errno;
@@ -70,16 +74,17 @@ void Flush(const fs::path& path) {
 }
 
 // Tells a journal from one that was cut off, or whose content a power cut took.
-uint64_t Sum(std::string_view bytes) {
+std::string Sum(const Pieces& pieces) {
   constexpr uint64_t prime = 0x100000001b3;
-  uint64_t sum = bytes.size();
-  for (; !bytes.empty(); bytes.remove_prefix(std::min(bytes.size(), sizeof(uint64_t)))) {
-    uint64_t word = 0;
-    std::memcpy(&word, bytes.data(), std::min(bytes.size(), sizeof word));
-    sum = (sum ^ word) * prime;
-    sum ^= sum >> 32;
-  }
-  return sum;
+  uint64_t sum = 0;
+  for (std::string_view bytes : pieces)
+    for (; !bytes.empty(); bytes.remove_prefix(std::min(bytes.size(), sizeof(uint64_t)))) {
+      uint64_t word = 0;
+      std::memcpy(&word, bytes.data(), std::min(bytes.size(), sizeof word));
+      sum = (sum ^ word) * prime;
+      sum ^= sum >> 32;
+    }
+  return std::to_string(sum);
 }
 
 }  // namespace
@@ -183,7 +188,7 @@ void SafeFolder::Commit() {
   all.insert(committed_.begin(), committed_.end());  // where new_ hasn't a newer one
   const int number = journal_ + 1;
   lock.unlock();
-  WriteWhole(Journal(number), Pack(all));
+  WriteJournal(number, all);
   lock.lock();
   for (auto& [name, bytes] : new_) committed_[name] = std::move(bytes);
   new_.clear();
@@ -196,34 +201,39 @@ fs::path SafeFolder::Journal(int number) const {
   return PathOf(std::string(journal_name) + std::to_string(number));
 }
 
-// The sum of all that follows; then each file's name and size, and its bytes.
-std::string SafeFolder::Pack(const Changes& changes) {
-  std::string text;
+// First comes the sum of all that follows. Then each file has a line with its name and size, or "-"
+// if it is gone. After an empty line comes what they hold.
+void SafeFolder::WriteJournal(int number, const Changes& changes) {
+  std::string list;
+  Pieces pieces{""};
   for (const auto& [name, bytes] : changes) {
-    text += name + "\n" + (bytes ? std::to_string(bytes->size()) : "gone") + "\n";
-    if (bytes) text += *bytes;
+    list += name + "," + (bytes ? std::to_string(bytes->size()) : "-") + "\n";
+    if (bytes) pieces.push_back(*bytes);
   }
-  return std::to_string(Sum(text)) + "\n" + text;
+  list += "\n";
+  pieces[0] = list;
+  const std::string sum = Sum(pieces) + "\n";
+  pieces.insert(pieces.begin(), sum);
+  WriteWhole(Journal(number), pieces);
 }
 
-SafeFolder::Changes SafeFolder::Unpack(std::string_view journal) {
-  auto line = [&journal] {
-    size_t end = journal.find('\n');
-    if (end == std::string_view::npos) throw Failure("it was never written whole");
-    std::string text(journal.substr(0, end));
-    journal.remove_prefix(end + 1);
-    return text;
-  };
-  const std::string sum = line();
-  if (sum != std::to_string(Sum(journal))) throw Failure("it was never written whole");
+SafeFolder::Changes SafeFolder::ReadJournal(int number) const {
+  const std::string text = ReadFile(Journal(number)).value_or("");
+  const size_t list = text.find('\n') + 1, content = text.find("\n\n", list) + 2;
+  if (list == 0 || content == 1) throw Failure("it was never written whole");
+  Pieces pieces{std::string_view(text).substr(list, content - list)};
+  std::string_view left = std::string_view(text).substr(content);
   Changes changes;
-  while (!journal.empty()) {
-    Bytes& bytes = changes[line()];
-    std::string size = line();
-    if (size == "gone") continue;
-    bytes = std::make_shared<const std::string>(journal.substr(0, std::stoull(size)));
-    journal.remove_prefix(bytes->size());
+  for (std::string_view line : Text::Split(pieces[0].substr(0, pieces[0].size() - 2), '\n')) {
+    const size_t comma = line.rfind(',');
+    Bytes& bytes = changes[std::string(line.substr(0, comma))];
+    int size = 0;
+    if (!Text::TryInt(line.substr(comma + 1), size)) continue;
+    pieces.push_back(left.substr(0, static_cast<size_t>(size)));
+    bytes = std::make_shared<const std::string>(pieces.back());
+    left.remove_prefix(pieces.back().size());
   }
+  if (text.substr(0, list - 1) != Sum(pieces)) throw Failure("it was never written whole");
   return changes;
 }
 
@@ -241,43 +251,53 @@ void SafeFolder::FindJournals() {
   oldest_journal_ = *numbers.begin();
   for (auto number = numbers.rbegin(); number != numbers.rend() && journal_ == 0; number++) {
     try {
-      committed_ = Unpack(ReadFile(Journal(*number)).value_or(""));
+      committed_ = ReadJournal(*number);
       journal_ = *number;
     } catch (const Failure& fault) {
       Log::Warning(Journal(*number).filename().string() + " is left out: " + fault.what());
     }
   }
-  if (journal_ == 0) journal_ = done_journal_ = *numbers.rbegin();
+  if (journal_ == 0) journal_ = flushed_journal_ = *numbers.rbegin();
 }
 
 void SafeFolder::RunUpdates() {
   std::unique_lock lock(mutex_);
-  for (;;) {
-    wake_.wait(lock, [this] { return ending_ || journal_ != done_journal_; });
-    if (journal_ == done_journal_) return;
+  auto run = [&](auto step) {
     const int journal = journal_;
-    const Changes changes = committed_;
     lock.unlock();
     std::string fault;
     try {
-      Update(journal, changes);
+      step(journal);
     } catch (const std::exception& failure) {
       fault = failure.what();
     }
     lock.lock();
-    done_journal_ = journal;
-    if (!fault.empty()) {
-      fault_ = fault;
-      continue;  // the journal stays, and the next one holds these changes too
-    }
-    for (const auto& [name, bytes] : changes)
-      if (auto change = committed_.find(name); change->second == bytes) committed_.erase(change);
+    if (!fault.empty()) fault_ = fault;
+    return journal;
+  };
+  auto news = [this] { return ending_ || journal_ != flushed_journal_; };
+  for (;;) {
+    wake_.wait(lock, [this] { return ending_ || !committed_.empty(); });
+    if (committed_.empty()) return;
+    // The disk's work can hold up a frame that writes a journal meanwhile. So there is as little of
+    // it as can be: the files themselves follow once for all frames of a second.
+    const auto due = std::chrono::steady_clock::now() + std::chrono::seconds(1);
+    while (wake_.wait_until(lock, due, news) && journal_ != flushed_journal_)
+      flushed_journal_ = run([this](int journal) { FlushJournal(journal); });
+    const bool last = ending_;
+    const Changes changes = committed_;
+    run([&](int journal) { Update(journal, changes); });
+    if (last) return;
   }
 }
 
-void SafeFolder::Update(int journal, const Changes& changes) {
-  Flush(Journal(journal));
+void SafeFolder::FlushJournal(int number) {
+  Flush(Journal(number));
   Flush(folder_);
+}
+
+void SafeFolder::Update(int journal, const Changes& changes) {
+  FlushJournal(journal);
   for (; oldest_journal_ < journal; oldest_journal_++) Delete(Journal(oldest_journal_));
   for (const auto& [name, bytes] : changes) {
     const fs::path path = PathOf(name), fresh = With(path, ".new");
@@ -285,10 +305,13 @@ void SafeFolder::Update(int journal, const Changes& changes) {
       Delete(path);
       continue;
     }
-    WriteWhole(fresh, *bytes);
+    WriteWhole(fresh, {*bytes});
     Flush(fresh);
     Rename(fresh, path);
   }
   Flush(folder_);
   Delete(Journal(journal));
+  std::lock_guard lock(mutex_);
+  for (const auto& [name, bytes] : changes)
+    if (auto change = committed_.find(name); change->second == bytes) committed_.erase(change);
 }

@@ -50,14 +50,14 @@ class SafeFolder {
  private:
   using Bytes = std::shared_ptr<const std::string>;  // none where the file is removed
   using Changes = std::map<std::string, Bytes, std::less<>>;
-  static std::string Pack(const Changes& changes);
-  static Changes Unpack(std::string_view journal);
-
   std::optional<Bytes> Changed(std::string_view name) const;
   void PutAside(std::string_view name);
   std::filesystem::path Journal(int number) const;
+  void WriteJournal(int number, const Changes& changes);
+  Changes ReadJournal(int number) const;
   void FindJournals();
   void RunUpdates();
+  void FlushJournal(int number);
   void Update(int journal, const Changes& changes);
 
   std::filesystem::path folder_;
@@ -67,7 +67,7 @@ class SafeFolder {
   std::condition_variable wake_;
   Changes committed_;     // but their files aren't up to date yet: every journal holds them all
   int journal_ = 0;       // the last that was written
-  int done_journal_ = 0;  // the last that the thread has dealt with
+  int flushed_journal_ = 0;
   std::string fault_;
   bool ending_ = false;
   std::thread thread_;
