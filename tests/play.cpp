@@ -8,6 +8,7 @@
 
 #include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
+#include "engine/touch/collider.hpp"
 #include "engine/widgets/label.hpp"
 
 namespace {
@@ -22,6 +23,35 @@ void Frame() {
   TheEngine().Frame();
 }
 
+const Collider* BodyOf(const Object& object) {
+  const Collider* body = object.Get<Collider>().Get();
+  object.EachChild([&](const Object& child) {
+    if (!body && child.Shown()) body = BodyOf(child);
+  });
+  return body;
+}
+
+// Where a thing of the world shows, with nothing before it.
+Vec2 PlaceOfThing(const Object& thing, std::string_view path) {
+  const Collider* body = BodyOf(thing);
+  if (!body) {
+    ADD_FAILURE() << path << " has nothing to touch";
+    return {};
+  }
+  Vec3 seen = TheEngine().world.Lens().ToScreen(body->Middle());
+  Vec2 place{seen.x, seen.y}, edge = TheEngine().screen.Size() * 0.5f;
+  auto met = TheEngine().touch.At(place);
+  if (seen.z <= 0 || std::abs(place.x) > edge.x || std::abs(place.y) > edge.y)
+    ADD_FAILURE() << path << " is out of the picture";
+  else if (auto widget = TheEngine().screen.At(place))
+    ADD_FAILURE() << path << " is covered by " << widget->Host().Path();
+  else if (!met)
+    ADD_FAILURE() << path << " is of layer \"" << body->Layer() << "\", which the camera can't tap";
+  else if (met.Get() != body)
+    ADD_FAILURE() << path << " is covered by " << met->Host().Path();
+  return place;
+}
+
 // Where to put the finger on an object.
 Vec2 PlaceOf(std::string_view path) {
   auto object = TheEngine().tree.Find(path);
@@ -29,6 +59,7 @@ Vec2 PlaceOf(std::string_view path) {
     ADD_FAILURE() << path << " is not shown";
     return {};
   }
+  if (!object->OnScreen()) return PlaceOfThing(*object, path);
   Vec2 place = object->ScreenSpot().at;
   auto top = TheEngine().screen.At(place);
   if (!top)

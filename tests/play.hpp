@@ -7,7 +7,8 @@
 
 // A player at the running engine. Whatever is touched is found by its path, as Component::Find
 // does, and has to lie on top there; each touch takes the frames that it needs. What can't be
-// touched or read fails the test.
+// touched or read fails the test. So it is with things in the world that have a <collider>, or hold
+// one: they are touched where the camera shows them.
 
 void Tap(std::string_view path);
 void TapAt(Vec2 place);

@@ -22,6 +22,7 @@ Engine::Engine(std::vector<std::filesystem::path> asset_folders)
       schedule(time),
       world(tree, time),
       screen(tree),
+      touch(world, screen),
       scenes(*this),
       view(*this) {
   running = this;

@@ -21,6 +21,7 @@
 #include "engine/scene/schedule.hpp"
 #include "engine/scene/tweens.hpp"
 #include "engine/sound/sound.hpp"
+#include "engine/touch/touch.hpp"
 #include "engine/widgets/screen.hpp"
 #include "engine/world/world.hpp"
 
@@ -65,6 +66,7 @@ class Engine {
   Schedule schedule;  // routines end before their objects go
   World world;
   Screen screen;
+  Touch touch;
   Scenes scenes;
   View view;
 };

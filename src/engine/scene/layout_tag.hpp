@@ -57,6 +57,12 @@ struct LayoutTag {
   LayoutTag(const char* tag, TagReader read);
 };
 
+// The same for an element that is no object of its own, but gives the one around it more: a body,
+// for example.
+struct LayoutPart {
+  LayoutPart(const char* tag, TagReader read);
+};
+
 template <class Kind>
 Kind& Add(Object& object) {
   auto component = std::make_unique<Kind>();

@@ -18,6 +18,11 @@ std::unordered_map<std::string, TagReader>& Tags() {
   return tags;
 }
 
+std::unordered_map<std::string, TagReader>& Parts() {
+  static std::unordered_map<std::string, TagReader> parts;
+  return parts;
+}
+
 constexpr int deepest_include = 20;
 
 Vec2 ReadEdge(Attributes& given) {
@@ -38,6 +43,10 @@ Vec2 ReadEdge(Attributes& given) {
 
 LayoutTag::LayoutTag(const char* tag, TagReader read) {
   Tags()[tag] = read;
+}
+
+LayoutPart::LayoutPart(const char* tag, TagReader read) {
+  Parts()[tag] = read;
 }
 
 int LayoutFile::Line(ptrdiff_t offset) const {
@@ -116,6 +125,7 @@ void Layouts::Describe(const LayoutFile& file, pugi::xml_node node, Object& obje
   if (given.Has("scale")) object.SetScale(given.Scale());
   if (given.Has("alpha")) object.SetAlpha(given.Number("alpha", 1));
   if (!given.Yes("shown", true)) object.Hide();
+  if (given.Has("order")) object.SetDrawOrder(int(given.Number("order", 0)));
   if (given.Has("edge")) object.FollowEdge(ReadEdge(given));
 
   std::string tag = node.name();
@@ -135,6 +145,11 @@ void Layouts::Describe(const LayoutFile& file, pugi::xml_node node, Object& obje
 
   for (pugi::xml_node child : node.children()) {
     if (child.type() != pugi::node_element) continue;
+    if (auto part = Parts().find(child.name()); part != Parts().end()) {
+      Attributes own = given.Of(child);
+      part->second(object, own);
+      continue;
+    }
     if (std::strcmp(child.name(), "set") != 0) {
       if (!given.Taken(child)) BuildElement(file, child, object);
       continue;

@@ -17,12 +17,13 @@ struct LayoutFile;
 //
 //   <object name="Menu" at="0 300" is="UI_Menu">      a name, a place, behaviour by class name
 //     <set Level="3"/>                                settings of its classes
+//     <collider layer="Bob" .../>                     more of the same object: see the LayoutParts
 //     <button name="Btn_Bag" .../>                    elements with looks: see the LayoutTags
 //     <include file="windows/UI_Bag"/>                another layout, here
 //   </object>
 //
 // Every element may have: name, at, turn, scale, alpha, shown="no", edge="left|right top|bottom",
-// is.
+// order="30", is.
 class Layouts {
  public:
   Layouts(const Assets& assets, const Theme& theme) : assets_(assets), theme_(theme) {}

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/base/rotation.hpp"
 #include "engine/picture/canvas.hpp"
 #include "engine/scene/component.hpp"
 #include "engine/scene/object_tree.hpp"
@@ -152,6 +153,24 @@ void Object::SetAlpha(float alpha) {
 Pose Object::WorldPose() const {
   Pose pose = Pose::Of(position_, rotation_, scale_);
   return parent_ ? parent_->WorldPose() * pose : pose;
+}
+
+void Object::SetWorldPosition(Vec3 position) {
+  SetPosition(parent_ ? parent_->WorldPose().Local(position) : position);
+}
+
+void Object::SetWorldRotation(const Pose& axes) {
+  Pose parent = parent_ ? parent_->WorldPose() : Pose();
+  auto within = [&](Vec3 axis) {
+    return Vec3{Dot(axis, Normal(parent.right)), Dot(axis, Normal(parent.up)),
+                Dot(axis, Normal(parent.forward))};
+  };
+  SetRotation(Degrees({within(axes.right), within(axes.up), within(axes.forward), {}}));
+}
+
+void Object::LookAt(Vec3 point) {
+  Vec3 way = point - WorldPose().at;
+  if (way != Vec3{}) SetWorldRotation(Facing(way));
 }
 
 Spot Object::ScreenSpot() const {

@@ -60,6 +60,10 @@ class Object final : public Living {
   void SetAlpha(float alpha);
 
   Pose WorldPose() const;
+  // The same as the world sees it, whatever the parents do. The scale stays.
+  void SetWorldPosition(Vec3 position);
+  void SetWorldRotation(const Pose& axes);
+  void LookAt(Vec3 point);  // turns its z to a point of the world, and stays upright
   Spot ScreenSpot() const;
   // Widgets stand on the screen; what lies under the scene's "screen" does. Their tweens run on
   // real time, those of the world on scene time.
@@ -70,6 +74,12 @@ class Object final : public Living {
   void FollowEdge(Vec2 side) { edge_ = side; }
   // The spot of a child of the parent that stands at that spot.
   Spot SpotWithin(const Spot& parent) const;
+
+  // On the screen later things lie over earlier ones, and take the touch. One with an order, and
+  // all that it holds, lies over everything of a lower order instead; the usual one is 0.
+  int DrawOrder() const { return !parent_ || draw_order_ ? draw_order_ : parent_->DrawOrder(); }
+  bool HasDrawOrder() const { return draw_order_ != 0; }  // one of its own
+  void SetDrawOrder(int order) { draw_order_ = order; }
 
   // A kept object moves to the top level and survives changes of scene. On the screen it lies over
   // the scene's own widgets.
@@ -100,6 +110,7 @@ class Object final : public Living {
   Vec3 position_, rotation_, scale_{1, 1, 1};
   float alpha_ = 1;
   Vec2 edge_;
+  int draw_order_ = 0;
   uint8_t tweened_ = 0;  // one bit for each value that a tween is changing
   bool shown_ = true;
   bool shown_in_tree_ = true;

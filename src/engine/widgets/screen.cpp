@@ -1,5 +1,7 @@
 #include "engine/widgets/screen.hpp"
 
+#include <algorithm>
+
 #include "engine/scene/fence.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/scene/object_tree.hpp"
@@ -34,7 +36,7 @@ void DrawObject(const Object& object, Spot spot, Canvas& canvas) {
       Fence([&] { widget->Draw(canvas, spot); }, [&] { return widget->ClassName() + "::Draw"; });
   if (list) canvas.Clip(spot, list->Size());
   object.EachChild([&](const Object& child) {
-    if (Visible(child)) DrawObject(child, child.SpotWithin(spot), canvas);
+    if (Visible(child) && !child.HasDrawOrder()) DrawObject(child, child.SpotWithin(spot), canvas);
   });
   if (list) canvas.Unclip();
 }
@@ -53,7 +55,7 @@ Widget* Topmost(const Object& object, const Spot& spot, Vec2 place) {
   if (clipped) return nullptr;
   auto children = object.Children();
   for (auto child = children.rbegin(); child != children.rend(); ++child) {
-    if (!Visible(**child)) continue;
+    if (!Visible(**child) || (*child)->HasDrawOrder()) continue;
     if (Widget* found = Topmost(**child, (*child)->SpotWithin(spot), place)) return found;
   }
   return own;
@@ -72,21 +74,27 @@ Ref<Widget> ListFor(const Widget& widget, Vec2 moved) {
   return nearest;
 }
 
-// The topmost objects on the screen, those whose parents still belong to the world, in the order in
-// which they are drawn. Kept ones lie over the scene's.
-void CollectRoots(const Object& object, bool kept, std::vector<const Object*>& roots) {
-  object.EachChild([&](const Object& child) {
-    if (!Visible(child)) return;
-    if (!child.OnScreen())
-      CollectRoots(child, kept, roots);
-    else if (child.Kept() == kept)
-      roots.push_back(&child);
-  });
+// Adds what isn't drawn as a part of its parent, since that belongs to the world or has another
+// order.
+void CollectRoots(const Object& object, std::vector<const Object*>& roots) {
+  if (!Visible(object)) return;
+  if (object.OnScreen() && (!object.Parent()->OnScreen() || object.HasDrawOrder()))
+    roots.push_back(&object);
+  object.EachChild([&](const Object& child) { CollectRoots(child, roots); });
 }
 
+// In the order in which they are drawn. Kept ones lie over the scene's.
 std::vector<const Object*> Roots(const ObjectTree& tree) {
   std::vector<const Object*> roots;
-  for (bool kept : {false, true}) CollectRoots(tree.Root(), kept, roots);
+  for (bool kept : {false, true}) {
+    auto first = ptrdiff_t(roots.size());
+    tree.Root().EachChild([&](const Object& child) {
+      if (child.Kept() == kept) CollectRoots(child, roots);
+    });
+    std::stable_sort(roots.begin() + first, roots.end(), [](const Object* one, const Object* next) {
+      return one->DrawOrder() < next->DrawOrder();
+    });
+  }
   return roots;
 }
 

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+#include <vector>
+
 #include "engine/scene/component.hpp"
 #include "engine/world/lens.hpp"
 
@@ -12,9 +15,14 @@ class Camera : public Component {
   // So many metres from bottom to top instead, near or far, as on a map; 0 is the usual picture.
   void SetMetres(float metres) { metres_ = metres; }
 
+  // The layers whose things can be tapped through it, the first of them first.
+  const std::vector<std::string>& TappedLayers() const { return tapped_layers_; }
+  void SetTappedLayers(std::vector<std::string> layers) { tapped_layers_ = std::move(layers); }
+
   ::Lens Lens() const;
 
  private:
   float angle_ = 50;
   float metres_ = 0;
+  std::vector<std::string> tapped_layers_;
 };

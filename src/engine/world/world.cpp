@@ -46,8 +46,8 @@ struct World::Content {
   }
 };
 
-Lens World::Lens() const {
-  const Camera* camera = nullptr;
+Ref<Camera> World::ShownCamera() const {
+  Camera* camera = nullptr;
   auto search = [&](auto& self, const Object& parent) -> void {
     parent.EachChild([&](const Object& object) {
       if (camera || !object.Shown() || object.OnScreen()) return;
@@ -56,6 +56,11 @@ Lens World::Lens() const {
     });
   };
   search(search, tree_.Root());
+  return camera;
+}
+
+Lens World::Lens() const {
+  auto camera = ShownCamera();
   return camera ? camera->Lens() : ::Lens();
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/ref.hpp"
 #include "engine/world/lens.hpp"
 #include "engine/world/mirror.hpp"
 #include "engine/world/world_view.hpp"
@@ -18,6 +19,7 @@ class World {
   World(ObjectTree& tree, const GameTime& time) : tree_(tree), time_(time) {}
 
   void Draw(SDL_Renderer* renderer);
+  Ref<Camera> ShownCamera() const;
   // How the camera sees the world now, drawn or not.
   ::Lens Lens() const;
   const WorldView& Picture() const { return view_; }  // as it was drawn last

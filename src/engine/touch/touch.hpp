@@ -1,0 +1,45 @@
+#pragma once
+
+#include <limits>
+#include <optional>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/geometry.hpp"
+#include "engine/base/ref.hpp"
+
+class Collider;
+class Screen;
+class World;
+struct Ray;
+
+// Where a ray met a box first.
+struct Contact {
+  Ref<Collider> collider;
+  Vec3 point;
+  float distance = 0;
+};
+
+// Rays and taps that meet the things of the world: those that have a <collider>.
+class Touch {
+ public:
+  Touch(const World& world, const Screen& screen) : world_(world), screen_(screen) {}
+
+  std::optional<Contact> Cast(const Ray& ray, std::string_view layer,
+                              float length = std::numeric_limits<float>::infinity()) const;
+
+  // What the player tapped in this frame, unless a widget took the tap. The camera's layout says
+  // which layers can be tapped; the first of them that has something there decides, however far
+  // away it is: <camera taps="Trash Bob Water"/>
+  Ref<Collider> Tapped() const;
+  // What a tap at that place of the screen would meet.
+  Ref<Collider> At(Vec2 place) const;
+
+  void Add(Collider& collider);
+  const std::vector<Ref<Collider>>& All() const { return colliders_; }  // some may be gone
+
+ private:
+  const World& world_;
+  const Screen& screen_;
+  std::vector<Ref<Collider>> colliders_;
+};
