@@ -1,4 +1,5 @@
 #include "engine/motion/animator.hpp"
+#include "engine/touch/collider.hpp"
 #include "lake.hpp"
 
 namespace {
@@ -42,6 +43,20 @@ TEST_F(Bobs, ComeUpAfterANibbleAndGoUnderForAPerfectStrike) {
       bool good = time > 0.66f && time<0.86f, perfect = time> 0.91f && time < 0.97f;
       EXPECT_TRUE(!good || (Shows(bob) > 0.02f && Shows(bob) < 0.1f)) << time << Shows(bob);
       EXPECT_TRUE(!perfect || Shows(bob) < -0.1f) << time << Shows(bob);
+    }
+  }
+}
+
+TEST_F(Bobs, AreEachTappedWhereTheyShow) {
+  engine.world.ShownCamera()->SetTappedLayers({"Bob"});
+  std::vector<const Object*> bobs;
+  for (int place = 0; place < 12; place++) bobs.push_back(&Bob(place % 7 + 1, place).Host());
+  for (const Object* bob : bobs) {
+    Vec3 tip = engine.world.Lens().ToScreen(bob->Child("Bone01/eff")->WorldPose().at);
+    for (Vec2 beside : {Vec2{-25, 0}, {25, 0}, {0, -20}, {0, 20}}) {
+      auto met = engine.touch.At(Vec2{tip.x, tip.y} + beside);
+      ASSERT_TRUE(met) << bob->Path();
+      EXPECT_EQ(met->Host().Parent(), bob) << bob->Path() << " " << beside.x;
     }
   }
 }

@@ -63,6 +63,7 @@ class Float(Picture):
                 '<object is="Animator">',
                 '  <set Clips="3DObj/Bob/Clips"/>',
                 f'  <model name="Bone01" at="0 0 -{DEEP}" turn="0 90 0">',
+                '    <collider layer="Bob" size="1 0.2 0.5" centre="-1 0 0"/>',
                 f'    <part at="-{DEEP} 0 0" {UPRIGHT}>',
                 *("      " + shape for shape in [antenna, *self.body]),
                 "    </part>",
