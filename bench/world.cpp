@@ -12,9 +12,9 @@ static void DrawLake(benchmark::State& state) {
   engine.Instance("3DObj/Stage/Title", engine.tree.Root());
   for (auto _ : state) {
     engine.Frame(GameTime::frame_seconds);
-    engine.world.Draw(window->Renderer());
+    engine.world.Draw(*window);
     window->Present();
   }
-  state.counters["triangles"] = engine.world.Picture().FaceCount();
+  state.counters["triangles"] = window->FaceCount();
 }
 BENCHMARK(DrawLake)->Unit(benchmark::kMillisecond);

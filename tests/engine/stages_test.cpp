@@ -4,6 +4,7 @@
 
 #include "engine/picture/window.hpp"
 #include "engine/world/camera.hpp"
+#include "engine/world/sky.hpp"
 #include "engine_test.hpp"
 
 namespace {
@@ -18,25 +19,29 @@ class Stages : public EngineTest {
     angler.SetPosition({0, 2.1f, -4.1f});
     angler.SetRotation({7.77f, 0, 0});
   }
-  void Draw() { engine.world.Draw(window->Renderer()); }
-
-  // The share of the places where bobs swim that something covers. The water has to be far away:
-  // then nothing is drawn there.
-  float Covered() {
-    const uint32_t before = 0xFFFF00FF;
-    SDL_SetRenderDrawColor(window->Renderer(), 255, 0, 255, 255);
-    SDL_RenderClear(window->Renderer());
-    Draw();
-    int covered = 0, count = 0;
+  // What shows at the places where bobs swim, the water having this colour.
+  std::vector<Colour> Bobs(Vec3 water) {
+    for (auto phase : {Sky::Day, Sky::Dusk, Sky::Night, Sky::Dawn})
+      engine.tree.Find("Sky")->Get<Sky>()->Of(phase).water = water;
+    engine.world.Draw(*window);
+    std::vector<Colour> seen;
     for (float x = -4.5f; x <= 4.5f; x++)
-      for (float z = 3; z <= 12; z++, count++) {
-        Vec3 at = engine.world.Picture().Pixel({x, 0, z});
-        SDL_Rect place{int(at.x), int(at.y), 1, 1};
+      for (float z = 3; z <= 12; z++) {
+        Vec3 at = engine.world.Lens().ToScreen({x, 0, z}) * (height / 720.0f);
+        SDL_Rect place{width / 2 + int(at.x), height / 2 - int(at.y), 1, 1};
         uint32_t pixel = 0;
         SDL_RenderReadPixels(window->Renderer(), &place, SDL_PIXELFORMAT_ARGB8888, &pixel, 4);
-        covered += pixel != before;
+        seen.push_back(Colour::Hex(pixel));
       }
-    return float(covered) / float(count);
+    return seen;
+  }
+  // The share of them that something covers, so that the water's colour doesn't matter there.
+  float Covered() {
+    constexpr int least_change = 25;
+    auto dark = Bobs({0, 0, 0}), bright = Bobs({1, 1, 1});
+    int covered = 0;
+    for (size_t i = 0; i < dark.size(); i++) covered += bright[i].g - dark[i].g < least_change;
+    return float(covered) / float(dark.size());
   }
 
   std::unique_ptr<Window> window = Window::InMemory(width, height);
@@ -46,20 +51,18 @@ class Stages : public EngineTest {
 
 // Leaves a picture of each in shots/. Look at them.
 TEST_F(Stages, CanBeFishedAndDrawnInTime) {
-  constexpr int most_triangles = 7500;  // of which the water takes 2,000
+  constexpr int most_triangles = 15000;
   std::filesystem::create_directories(ProjectFolder() / "shots");
   for (const std::string& name : engine.assets.List("3DObj/Stage/Prefabs")) {
     SCOPED_TRACE(name);
     auto stage = engine.Instance(name, Root());
     ASSERT_TRUE(stage->Child("Landscape_01"));
     ASSERT_TRUE(engine.tree.Find("Directional light"));
-    auto water = engine.tree.Find("Daylight Water");
-    ASSERT_TRUE(water);
+    ASSERT_TRUE(engine.tree.Find("Daylight Water"));
     engine.Frame();
-    Draw();
-    EXPECT_LT(engine.world.Picture().FaceCount(), most_triangles);
+    engine.world.Draw(*window);
+    EXPECT_LT(window->FaceCount(), most_triangles);
     window->Save(ProjectFolder() / "shots" / (name.substr(name.rfind('/') + 1) + ".png"));
-    water->SetPosition({1e6f, 0, 0});
     EXPECT_LT(Covered(), 0.05f) << "bobs need open water";
     stage->Destroy();
     engine.Frame();

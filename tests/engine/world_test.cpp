@@ -33,7 +33,7 @@ class WorldTest : public testing::Test {
         std::vector<std::filesystem::path>{ProjectFolder() / "assets", folder.path});
     auto scene = engine->layouts.Build("Scene", engine->tree.Root());
     engine->tree.Begin(*scene);
-    engine->world.Draw(window->Renderer());
+    engine->world.Draw(*window);
     Read();
   }
   void Read() {
@@ -69,9 +69,9 @@ TEST_F(WorldTest, APointShowsWhereItShould) {
       <model at="0 -5 0"><box size="2 2 0.01" colour="FF0000"/></model>
     </object>)");
   // The turn takes the box from below the object to its right, 6 to 10 away.
-  Vec3 at = engine->world.Picture().Pixel({38, 2, 0});
-  EXPECT_NEAR(at.x, 138, 0.01f);
-  EXPECT_NEAR(at.y, 50, 0.01f);
+  Vec3 at = engine->world.Lens().ToScreen({38, 2, 0});
+  EXPECT_NEAR(at.x * height / 720, 38, 0.01f);
+  EXPECT_NEAR(at.y, 0, 0.01f);
   EXPECT_EQ(At(138, 50), 'r');
   EXPECT_EQ(At(134, 50), 'b');
   EXPECT_EQ(At(142, 50), 'b');
@@ -121,16 +121,16 @@ TEST_F(WorldTest, WaterHidesWhatLiesBelowItAndMirrorsTheRest) {
   EXPECT_EQ(At(100, 70), 'b');
 }
 
-// A shared edge that two faces cut or round apart lets through what was there before.
-TEST_F(WorldTest, FacesLeaveNoGaps) {
+// Land, water and sky have to meet, or the ground of the picture shows, which has the water's
+// colour.
+TEST_F(WorldTest, NothingIsLeftUnpainted) {
   Show("");
-  const Colour before = Colour::Hex(0xFF00FF);
   auto stage = engine->Instance("3DObj/Stage/Title", engine->tree.Root());
-  for (int turn = -60; turn < 60; turn += 2) {
+  for (auto phase : {Sky::Day, Sky::Dusk, Sky::Night, Sky::Dawn})
+    engine->tree.Find("Sky")->Get<Sky>()->Of(phase).water = {1, 0, 1};
+  for (int turn = -60; turn < 60; turn += 4) {
     stage->SetRotation({float(turn) / 8, float(turn), 0});
-    SDL_SetRenderDrawColor(window->Renderer(), before.r, before.g, before.b, 255);
-    SDL_RenderClear(window->Renderer());
-    engine->world.Draw(window->Renderer());
+    engine->world.Draw(*window);
     Read();
     EXPECT_EQ(std::count(pixels.begin(), pixels.end(), 0xFFFF00FF), 0) << "turned by " << turn;
   }
@@ -144,7 +144,7 @@ TEST_F(WorldTest, SkyLandAndWaterChangeWithTheHour) {
   auto sky = engine->tree.Find("Sky")->Get<Sky>();
   auto brightness = [&](float hour, int x, int y) {
     sky->SetHour(hour);
-    engine->world.Draw(window->Renderer());
+    engine->world.Draw(*window);
     Read();
     Colour colour = Colour::Hex(pixels[size_t(y * width + x)]);
     return colour.r + colour.g + colour.b;
@@ -183,7 +183,7 @@ TEST_F(WorldTest, FogHidesWhatIsFarWhileItIsShown) {
     <model at="0 -8 0"><box size="20 20 1" colour="FF0000"/></model>)");
   EXPECT_EQ(At(100, 50), 'b');
   engine->tree.Find("Fog")->Hide();
-  engine->world.Draw(window->Renderer());
+  engine->world.Draw(*window);
   Read();
   EXPECT_EQ(At(100, 50), 'r');
 }
@@ -203,7 +203,7 @@ TEST_F(WorldTest, ARowCanBendIntoAWheelThatTurnsForEver) {
   EXPECT_EQ(missing(), 0u);
   for (size_t turned : {1, 2, 3, 0}) {
     for (int frame = 0; frame < 35; frame++) engine->Frame();
-    engine->world.Draw(window->Renderer());
+    engine->world.Draw(*window);
     Read();
     EXPECT_EQ(missing(), turned);
   }

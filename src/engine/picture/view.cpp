@@ -31,7 +31,7 @@ void View::Draw() {
   Measure();
   SDL_SetRenderDrawColor(window_->Renderer(), 0, 0, 0, 255);
   SDL_RenderClear(window_->Renderer());
-  engine_.world.Draw(window_->Renderer());
+  engine_.world.Draw(*window_);
   engine_.screen.Draw(*canvas_);
 }
 

@@ -6,6 +6,8 @@
 #include <cstring>
 
 #include "engine/base/failure.hpp"
+#include "engine/world/painter.hpp"
+#include "engine/world/scenery.hpp"
 
 namespace {
 
@@ -43,6 +45,7 @@ std::unique_ptr<Window> Window::InMemory(int width, int height) {
 }
 
 Window::~Window() {
+  painter_.reset();
   if (renderer_) SDL_DestroyRenderer(renderer_);
   SDL_FreeSurface(memory_);
   if (!window_) return;
@@ -62,6 +65,27 @@ Vec2 Window::ToPixels(Vec2 place) const {
   if (width == 0 || height == 0) return place;
   Vec2 pixels = Pixels();
   return {place.x * pixels.x / float(width), place.y * pixels.y / float(height)};
+}
+
+Painter& Window::World() const {
+  if (!window_) return Painter::InMemory();
+  if (!painter_) painter_ = std::make_unique<Painter>(Gpu::InWindow(window_));
+  return *painter_;
+}
+
+void Window::Show(Scenery scenery, const Shapes& shapes) {
+  SDL_RenderFlush(renderer_);  // or what waits there would be drawn over it
+  Vec2 size = Pixels();
+  const int width = int(size.x), height = int(size.y);
+  scenery.room = size * (1 / std::min(size.x / 1280, size.y / 720));
+  if (window_)
+    World().Show(scenery, shapes, width, height);
+  else
+    World().Paint(scenery, shapes, width, height, memory_->pixels, memory_->pitch);
+}
+
+int Window::FaceCount() const {
+  return World().FaceCount();
 }
 
 void Window::Present() {

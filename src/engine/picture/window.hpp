@@ -6,9 +6,12 @@
 
 #include "engine/base/geometry.hpp"
 
+class Painter;
+class Shapes;
 struct SDL_Renderer;
 struct SDL_Surface;
 struct SDL_Window;
+struct Scenery;
 
 // Where everything is drawn: a window on the display, or a picture in memory where there is none or
 // none is wanted.
@@ -24,6 +27,9 @@ class Window {
   Vec2 Pixels() const;
   // From the places that the pointer's moves tell, which count larger pixels on some displays.
   Vec2 ToPixels(Vec2 place) const;
+  // A picture of a world over the whole window; what is drawn next lies on it.
+  void Show(Scenery scenery, const Shapes& shapes);
+  int FaceCount() const;  // in that picture
   void Present();
   // Writes what was drawn last as a PNG; comes before Present. A path that can't be written is a
   // Failure.
@@ -31,7 +37,10 @@ class Window {
 
  private:
   Window() = default;
+  Painter& World() const;
+
   SDL_Window* window_ = nullptr;
   SDL_Surface* memory_ = nullptr;
   SDL_Renderer* renderer_ = nullptr;
+  mutable std::unique_ptr<Painter> painter_;  // of the window on the display
 };

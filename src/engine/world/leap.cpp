@@ -10,9 +10,10 @@ void Leap::Created() {
 }
 
 void Leap::Update() {
+  constexpr float deep = 30;  // metres
   double time = TheEngine().time.scene - double(begin);
   float part = time < 0 ? 2 : float(std::fmod(time, double(every))) / seconds;
-  if (part > 1) return Host().SetPosition(home_ - Vec3{0, 5, 0});
+  if (part > 1) return Host().SetPosition(home_ - Vec3{0, deep, 0});
   float rise = 4 * height * (1 - 2 * part);  // for each length of the way
   Host().SetPosition(home_ + Vec3{length * part, 4 * height * part * (1 - part), 0});
   Host().SetRotation({0, 0, std::atan2(rise, length) * 180 / pi});

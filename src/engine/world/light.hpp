@@ -3,12 +3,15 @@
 #include "engine/scene/component.hpp"
 
 // The direction from which faces are lit: its object's z. Without one, light comes from the upper
-// left. Its colour is the hour's; the intensity tells how much brighter than shade it is.
+// left. Its colour is the hour's; the intensity tells how much brighter than shade it is: 2 is full
+// sun, 0 none.
 class Light : public Component {
  public:
+  static constexpr float full_sun = 2;
+
   float Intensity() const { return intensity_; }
   void SetIntensity(float intensity) { intensity_ = intensity; }
 
  private:
-  float intensity_ = 1;
+  float intensity_ = full_sun;
 };

@@ -3,6 +3,8 @@
 #include <algorithm>
 
 void Mesh::Measure() {
+  static uint64_t last = 0;
+  number = ++last;
   if (points.empty()) return;
   Vec3 least = points[0], most = points[0];
   for (Vec3 point : points) {

@@ -17,9 +17,14 @@ struct Mesh {
   };
   std::vector<Vec3> points;
   std::vector<Face> faces;
+  // For the points of reeds, masts and other thin things, how far they lie from its middle line:
+  // the picture keeps them as wide as a pixel. Shorter than the points where the rest is none.
+  std::vector<Vec3> away;
 
   // A ball around all of it.
   Vec3 centre;
   float radius = 0;
-  void Measure();
+  uint64_t number = 0;  // no two shapes share one
+
+  void Measure();  // has to follow each change
 };

@@ -7,15 +7,6 @@ Vec3 Mood::Direction(Vec2 degrees) {
   return {std::sin(right) * std::cos(up), std::sin(up), std::cos(right) * std::cos(up)};
 }
 
-Vec3 Mood::Sky(Vec3 direction) const {
-  float height = std::max(direction.y, 0.0f);
-  Vec3 colour = Mix(horizon, zenith, 1 - std::exp(-3.2f * height));
-  float near = std::max(Dot(direction, sun), 0.0f);
-  near *= near;
-  near *= near;
-  return Mix(colour, glow, near * near * 0.75f * std::exp(-2.5f * height));
-}
-
 Mood Mix(const Mood& a, const Mood& b, float part) {
   Mood mixed;
   for (Vec3 Mood::*colour :

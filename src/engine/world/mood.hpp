@@ -17,8 +17,6 @@ struct Mood {
   float haze = 400;  // metres after which most of a thing's own colour is gone
   float mist = 0;    // how thick it lies on the water, up to 1
 
-  // The sky in this direction; below the horizon it goes on as there.
-  Vec3 Sky(Vec3 direction) const;
   // Of a place in the sky, so many degrees to the right and up as the viewer's shore sees it.
   static Vec3 Direction(Vec2 degrees);
 };

@@ -18,6 +18,7 @@
 namespace {
 
 constexpr int deepest_part = 12;  // of files that take parts from each other
+constexpr float slender = 5;      // times as long as wide: such things must not vanish far away
 constexpr Colour placeholder_pink = Colour::Hex(0xFF3FA4);
 
 // Chance that gives every player the same landscape.
@@ -111,6 +112,7 @@ class Modeller {
   void AddQuad(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Vec3 c, Vec3 d);
   void Copy(const Mesh& part, const Brush& brush);
   uint32_t Corner(Vec3 point);
+  void MarkThin(size_t first, const Pose& pose, Vec3 on, Vec3 along);
   Colour Pick(const std::vector<Colour>& colours);
   Colour Vary(const Brush& brush, Colour colour);
   bool DropToGround(Vec3& place) const;
@@ -221,12 +223,26 @@ void Modeller::AddTurned(const Brush& brush, const std::vector<Vec2>& outline, i
                 away * std::sin(angle)};
   };
   if (outline.size() < 2) return;
-  size_t sections = outline.size() - 1;
+  size_t sections = outline.size() - 1, first = mesh_.points.size();
   for (size_t ring = 0; ring < sections; ring++) {
     Colour colour = brush.colours[ring * brush.colours.size() / sections];
     for (int side = 0; side < sides; side++)
       AddQuad(brush, colour, corner(ring, side), corner(ring + 1, side), corner(ring + 1, side + 1),
               corner(ring, side + 1));
+  }
+  float widest = 0;
+  for (Vec2 point : outline) widest = std::max(widest, 2 * point.x);
+  if (std::abs(outline.back().y - outline.front().y) > slender * widest)
+    MarkThin(first, brush.pose, {}, {0, 1, 0});
+}
+
+// The points since the first one belong to something long and thin around this line.
+void Modeller::MarkThin(size_t first, const Pose& pose, Vec3 on, Vec3 along) {
+  mesh_.away.resize(mesh_.points.size());
+  Vec3 line = Normal(pose.Direction(along)), middle = pose.Point(on);
+  for (size_t i = first; i < mesh_.points.size(); i++) {
+    Vec3 away = mesh_.points[i] - middle;
+    mesh_.away[i] = away - line * Dot(away, line);
   }
 }
 
@@ -234,8 +250,18 @@ void Modeller::Plate(Attributes& given, const Brush& brush) {
   auto points = Points(given, 3);
   auto corner = [&](size_t i) { return Vec3{points[i].x, points[i].y, 0}; };
   Colour colour = Pick(brush.colours);
+  size_t first = mesh_.points.size();
   for (size_t i = 1; i + 1 < points.size(); i++)
     AddTriangle(brush, colour, corner(0), corner(i), corner(i + 1), true);
+
+  Vec2 least = points[0], most = points[0];
+  for (Vec2 point : points) {
+    least = {std::min(least.x, point.x), std::min(least.y, point.y)};
+    most = {std::max(most.x, point.x), std::max(most.y, point.y)};
+  }
+  Vec2 middle = (least + most) * 0.5f, size = most - least;
+  if (size.y > slender * size.x) MarkThin(first, brush.pose, {middle.x, 0, 0}, {0, 1, 0});
+  if (size.x > slender * size.y) MarkThin(first, brush.pose, {0, middle.y, 0}, {1, 0, 0});
 }
 
 void Modeller::Strip(Attributes& given, const Brush& brush) {
@@ -300,8 +326,10 @@ void Modeller::Thread(Attributes& given, const Brush& brush) {
   };
   for (int piece = 0; piece < pieces; piece++) {
     Vec3 from = middle(piece), end = middle(piece + 1);
+    size_t first = mesh_.points.size();
     AddTriangle(brush, colour, from - across, end - across, end + across, true);
     AddTriangle(brush, colour, from - across, end + across, from + across, true);
+    MarkThin(first, brush.pose, from, end - from);
   }
 }
 
@@ -455,6 +483,8 @@ void Modeller::Copy(const Mesh& part, const Brush& brush) {
   Colour tint = Pick(brush.tints);
   uint32_t first = uint32_t(mesh_.points.size());
   for (Vec3 point : part.points) mesh_.points.push_back(brush.pose.Point(point));
+  if (!part.away.empty()) mesh_.away.resize(first);
+  for (Vec3 away : part.away) mesh_.away.push_back(brush.pose.Direction(away));
   for (Mesh::Face face : part.faces) {
     for (uint32_t& corner : face.corners) corner += first;
     bool grey = face.colour.r == face.colour.g && face.colour.g == face.colour.b;
