@@ -40,7 +40,7 @@ class Lake : public EngineTest {
 
   // Adds what the picture shows between two heights.
   void Keep(int top, int bottom) {
-    engine.world.Draw(window_->Renderer());
+    engine.world.Draw(*window_);
     SDL_Rect part{0, top, width, bottom - top};
     SDL_Surface* strip =
         SDL_CreateRGBSurfaceWithFormat(0, width, part.h, 32, SDL_PIXELFORMAT_ARGB8888);
