@@ -41,7 +41,7 @@ TEST_F(Bobs, ComeUpAfterANibbleAndGoUnderForAPerfectStrike) {
       Frames(1);
       float time = bob.PlayTime();
       bool good = time > 0.66f && time<0.86f, perfect = time> 0.91f && time < 0.97f;
-      EXPECT_TRUE(!good || (Shows(bob) > 0.02f && Shows(bob) < 0.1f)) << time << Shows(bob);
+      EXPECT_TRUE(!good || (Shows(bob) > 0 && Shows(bob) < 0.08f)) << time << Shows(bob);
       EXPECT_TRUE(!perfect || Shows(bob) < -0.1f) << time << Shows(bob);
     }
   }
@@ -68,13 +68,17 @@ TEST_F(Bobs, LeavePicturesOfTheirClips) {
   for (const auto& clips : {others, bites}) {
     std::vector<Ref<Animator>> bobs;
     for (size_t i = 0; i < clips.size(); i++) {
-      bobs.push_back(Bob(int(i) % 7 + 1, int(i)));
+      int kind = int(i) % 7 + 1;
+      bobs.push_back(Bob(kind, int(i)));
+      const char* light = clips[i][1] == 'a' ? "Kemi_Day_0" : "Kemi_Day_Sign_0";
+      engine.Instance("3DObj/Kemi/Prefabs/" + (light + std::to_string(kind)),
+                      *bobs.back()->Host().Child("Bone01/eff"));
       engine.Frame();
       bobs.back()->Play(clips[i]);
     }
-    for (int moment = 0; moment < 10; moment++) {
-      Run(clips == bites ? 0.6f : 0.2f);
-      Keep(330, 510);
+    for (int moment = 0; moment < 6; moment++) {
+      Run(clips == bites ? 0.9f : 0.3f);
+      Keep(350, 550);
     }
     SaveSheet(clips == bites ? "bobs_bite" : "bobs_nibble");
     for (auto& bob : bobs) bob->Host().Parent()->Destroy();
