@@ -42,6 +42,9 @@ TEST_F(Animators, MoveJointsFromTheirOwnPlaceAndCountHowOftenTheyPlayed) {
   engine.time.scale = 0.01f;
   Run(1);
   EXPECT_NEAR(crane.PlayTime(), 2.505f, 0.001f) << "a pause holds what isn't on the screen";
+  crane.Host().PutOnScreen();
+  Run(1);
+  EXPECT_NEAR(crane.PlayTime(), 3.005f, 0.001f);
   crane.Play("Lift");
   EXPECT_EQ(crane.PlayTime(), 0);
 }
