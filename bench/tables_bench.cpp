@@ -46,7 +46,7 @@ void LoadEverything(benchmark::State& state) {
   Game game({.assets = {full.path, ProjectFolder() / "assets"}, .saves = saves.path});
   for (auto _ : state) {
     for (const auto& loads : {TitleLoads(), GameLoads()})
-      for (const DataLoad& load : loads) (DataTable::instance->*load.start)();
+      for (const DataLoad& load : loads) ((*DataTable::instance).*load.start)();
     if (!DataTable::instance->TableFault.empty())
       return state.SkipWithError(DataTable::instance->TableFault.c_str());
   }

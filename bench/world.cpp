@@ -3,6 +3,7 @@
 #include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
 #include "engine/picture/window.hpp"
+#include "engine/world/world.hpp"
 
 // The title's lake, about 7,000 triangles, drawn in software at 1280 x 720. With the widgets on top
 // a whole frame has 20 ms on one core; 12 are for this.

@@ -5,18 +5,16 @@
 #include "app_shell/android_arlam.hpp"
 #include "app_shell/file_notices.hpp"
 #include "app_shell/push_notification_controller.hpp"
-#include "app_shell/sound_manger.hpp"
 #include "cloud_web/gpg.hpp"
 #include "cloud_web/internet_time.hpp"
 #include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/device/saved_games_folder.hpp"
+#include "kit/sound_manger.hpp"
 #include "rules/mail.hpp"
 
 namespace {
-
-Game* running = nullptr;
 
 // ~/.local/share/fishing on most desktops.
 std::filesystem::path UsualFolder() {
@@ -27,31 +25,22 @@ std::filesystem::path UsualFolder() {
 
 }  // namespace
 
-Game& TheGame() {
-  if (!running) throw Failure("no game is running");
-  return *running;
-}
-
-template <class Kind>
-Kind& Game::Single(const char* name) {
+template <class Kind, class... Needs>
+Kind& Game::Single(const char* name, const Needs&... needs) {
   Object& object = engine.tree.Root().Add(name);
   object.Keep();
-  auto component = std::make_unique<Kind>();
+  auto component = std::make_unique<Kind>(needs...);
   Kind& single = *component;
   object.Attach(std::move(component));
   engine.tree.Begin(object);
   return single;
 }
 
-Game::Game(const Setup& setup)
-    : engine(setup.assets),
-      settings(engine.assets),
-      saves(setup.saves.empty() ? UsualFolder() : setup.saves) {
-  running = this;
-  state.define_data = settings.design;
-  state.save_to_cloud = [] { Gpg::instance->Save_GoogleCloudData(); };
+Game::Game(const Setup& setup) : engine(setup.assets), settings(engine.assets) {
+  const auto saves = setup.saves.empty() ? UsualFolder() : setup.saves;
   engine.saved_games = std::make_unique<SavedGamesFolder>(saves / "cloud");
-  Single<DataTable>("DataTable").GrantDefaultCostumes = CommonScr::Send_DefaultCoustumeItem;
+  Single<DataTable>("DataTable", settings, saves).GrantDefaultCostumes =
+      CommonScr::Send_DefaultCoustumeItem;
   engine.frame_done = [] { DataTable::instance->CommitSaves(); };
   Single<SoundManger>("SoundManger");
   Gpg& cloud = Single<Gpg>("Gpg");
@@ -59,6 +48,7 @@ Game::Game(const Setup& setup)
   cloud.import_text = [](const std::string& text) {
     return DataTable::instance->Set_StringGoogleData(text, true, false);
   };
+  news.game_changed.Reach(cloud, &Gpg::Save_GoogleCloudData);
   Single<FileNotices>("FileNotices");
   Single<AndroidArlam>("AndroidArlam");
   Single<PushNotificationController>("PushNotificationController");
@@ -68,5 +58,4 @@ Game::Game(const Setup& setup)
 
 Game::~Game() {
   engine.EndObjects();
-  running = nullptr;
 }

@@ -3,15 +3,16 @@
 #include <filesystem>
 #include <vector>
 
+#include "data/game_state.hpp"
+#include "data/settings.hpp"
 #include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
-#include "rules/game_state.hpp"
-#include "settings.hpp"
-
-class DataTable;
+#include "kit/scene_news.hpp"
+#include "rules/news.hpp"
 
 // The running game. It owns everything that there is one of, in this order, and ends it in the
-// opposite one; two games one after the other in one process don't see each other.
+// opposite one; two games one after the other in one process don't see each other. Only the program
+// and the tests know it: all others are handed what they need, or find it by its own name.
 class Game {
  public:
   struct Setup {
@@ -26,11 +27,11 @@ class Game {
   Engine engine;
   Settings settings;
   GameState state;
-  std::filesystem::path saves;
+  News news;
+  SceneNews scene_news;
 
  private:
-  template <class Kind>
-  Kind& Single(const char* name);  // a component on a kept object of its own
+  // A component on a kept object of its own.
+  template <class Kind, class... Needs>
+  Kind& Single(const char* name, const Needs&... needs);
 };
-
-Game& TheGame();

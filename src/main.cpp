@@ -83,7 +83,7 @@ std::unique_ptr<Window> OpenWindow(const Options& options) {
 // touched.
 void PrepareScene() {
   for (const auto& loads : {TitleLoads(), GameLoads()})
-    for (const DataLoad& load : loads) (DataTable::instance->*load.start)();
+    for (const DataLoad& load : loads) ((*DataTable::instance).*load.start)();
 }
 
 int Play(const Options& options) {

@@ -4,6 +4,7 @@
 
 #include <fstream>
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
 #include "engine/base/log.hpp"

@@ -10,6 +10,7 @@
 #include "engine/engine.hpp"
 #include "engine/touch/collider.hpp"
 #include "engine/widgets/label.hpp"
+#include "engine/world/world.hpp"
 
 namespace {
 

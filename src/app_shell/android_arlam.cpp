@@ -4,10 +4,10 @@
 #include <limits>
 
 #include "app_shell/android_toast.hpp"
-#include "app_shell/texts.hpp"
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "engine/engine.hpp"
-#include "rules/game_state.hpp"
 
 namespace {
 
@@ -15,12 +15,6 @@ constexpr const char* file = "Notices.dat";
 constexpr double day_seconds = 86400;
 
 }  // namespace
-
-AndroidArlam* AndroidArlam::instance = nullptr;
-
-AndroidArlam::~AndroidArlam() {
-  if (instance == this) instance = nullptr;
-}
 
 void AndroidArlam::Created() {
   instance = this;

@@ -8,8 +8,7 @@
 // the game runs again.
 class AndroidArlam : public Component {
  public:
-  static AndroidArlam* instance;
-  ~AndroidArlam() override;
+  static inline Ref<AndroidArlam> instance;
   void Created() override;
   void Update() override;
 

@@ -15,16 +15,10 @@ constexpr Vec2 margin{56, 36};
 
 }  // namespace
 
-AndroidToast* AndroidToast::instance = nullptr;
-
 AndroidToast& AndroidToast::I() {
   ObjectTree& tree = TheEngine().tree;
   if (!instance) TheEngine().Instance("windows/AndroidToast", tree.Root())->Keep();
   return *instance;
-}
-
-AndroidToast::~AndroidToast() {
-  if (instance == this) instance = nullptr;
 }
 
 void AndroidToast::Created() {

@@ -13,9 +13,8 @@ enum class ToastLength { Short, Long };
 // Shows short notices near the lower edge, over everything, one after the other.
 class AndroidToast : public Component {
  public:
-  static AndroidToast* instance;
+  static inline Ref<AndroidToast> instance;
   static AndroidToast& I();  // makes one where no scene has one
-  ~AndroidToast() override;
   void Created() override;
 
   void ShowToastMessage(const std::string& message, ToastLength length);

@@ -1,10 +1,11 @@
 #include "app_shell/app_exit.hpp"
 
-#include "app_shell/sound_manger.hpp"
-#include "app_shell/texts.hpp"
 #include "cloud_web/gpg.hpp"
+#include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/label.hpp"
+#include "kit/labels.hpp"
+#include "kit/sound_manger.hpp"
 
 COMPONENT(AppExit);
 

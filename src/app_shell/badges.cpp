@@ -4,7 +4,7 @@
 
 #include "data/data_table.hpp"
 #include "rules/costs.hpp"
-#include "rules/game_state.hpp"
+#include "rules/news.hpp"
 
 namespace {
 
@@ -94,5 +94,5 @@ int CommonScr::Get_MailBoxCount() {
 }
 
 void CommonScr::AlarmPoint() {
-  Ui().RefreshBadges();
+  News::instance->badges_changed.Tell();
 }

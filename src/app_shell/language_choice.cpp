@@ -1,6 +1,6 @@
 #include "app_shell/language_choice.hpp"
 
-#include "app_shell/texts.hpp"
+#include "kit/labels.hpp"
 
 void ShowLanguages(Ref<Object> frame, int language) {
   const std::pair<const char*, int> texts[] = {

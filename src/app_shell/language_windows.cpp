@@ -1,11 +1,12 @@
 #include "app_shell/language_windows.hpp"
 
 #include "app_shell/language_choice.hpp"
-#include "app_shell/sound_manger.hpp"
 #include "app_shell/start_main.hpp"
-#include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "engine/base/text.hpp"
+#include "kit/labels.hpp"
+#include "kit/sound_manger.hpp"
 
 COMPONENT(UI_LanguageWindows);
 

@@ -1,17 +1,19 @@
 #include "app_shell/profile_windows.hpp"
 
 #include "app_shell/badges.hpp"
-#include "app_shell/sound_manger.hpp"
-#include "app_shell/texts.hpp"
 #include "cloud_web/text_marks.hpp"
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/scroll_list.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "kit/labels.hpp"
+#include "kit/scene_news.hpp"
+#include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
-#include "rules/game_state.hpp"
 
 COMPONENT(UI_ProfileWindows);
 COMPONENT(UI_PremierDesc);
@@ -40,7 +42,7 @@ void UI_ProfileWindows::Created() {
 
 void UI_ProfileWindows::OpenWindows(bool f_Flg) {
   Tr_Windows_tr->Show(f_Flg);
-  CommonScr::Ui().LetMapFollowDrags(!f_Flg);
+  SceneNews::instance->map_follows_drags.Tell(!f_Flg);
   if (!f_Flg) {
     CommonScr::AlarmPoint();
     return;

@@ -1,8 +1,8 @@
 #include "app_shell/push_notification_controller.hpp"
 
-#include "app_shell/texts.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
+#include "kit/labels.hpp"
 
 void PushNotificationController::Start() {
   TheEngine().device->PushReceived = [](const std::string& sender) {

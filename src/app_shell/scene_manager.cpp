@@ -1,12 +1,13 @@
 #include "app_shell/scene_manager.hpp"
 
-#include "app_shell/texts.hpp"
+#include "data/clock.hpp"
+#include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "rules/game_state.hpp"
+#include "kit/labels.hpp"
 
 COMPONENT(CameraMode);
 COMPONENT(SceneManager);

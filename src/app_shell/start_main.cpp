@@ -2,20 +2,21 @@
 
 #include "app_shell/language_windows.hpp"
 #include "app_shell/scene_manager.hpp"
-#include "app_shell/sound_manger.hpp"
 #include "app_shell/terms.hpp"
-#include "app_shell/texts.hpp"
 #include "cloud_web/gpg.hpp"
 #include "cloud_web/save_upload.hpp"
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
+#include "data/save_data.hpp"
 #include "data/tables/key_range.hpp"
+#include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "rules/game_state.hpp"
+#include "kit/labels.hpp"
+#include "kit/sound_manger.hpp"
 
 COMPONENT(StartMain);
 COMPONENT(StartBgImg);

@@ -1,12 +1,13 @@
 #include "app_shell/start_notices.hpp"
 
-#include "app_shell/sound_manger.hpp"
-#include "app_shell/texts.hpp"
 #include "cloud_web/gpg.hpp"
 #include "cloud_web/text_marks.hpp"
 #include "data/data_table.hpp"
+#include "data/settings.hpp"
+#include "data/texts.hpp"
 #include "engine/engine.hpp"
-#include "game.hpp"
+#include "kit/labels.hpp"
+#include "kit/sound_manger.hpp"
 
 COMPONENT(UI_BlockPlayer);
 COMPONENT(UI_GpsMessageBox);
@@ -17,7 +18,7 @@ COMPONENT(GoogleplayMsgBox);
 namespace {
 
 const Addresses& Pages() {
-  return TheGame().settings.addresses;
+  return Settings::instance->addresses;
 }
 
 void Open(const std::string& address) {
@@ -84,7 +85,7 @@ void UpdataMessabeBox::Created() {
 void UpdataMessabeBox::OpenWindows(bool f_Flg) {
   Show(*this, f_Flg, {{"Title", 5613}, {"Desc1", 5611}, {"Desc2", 5612}, {"Btn_Com/Text", 5614}});
   if (f_Flg)
-    CommonScr::SetText(Child("Windows/Frame/Version"), "APK " + TheGame().settings.app_version);
+    CommonScr::SetText(Child("Windows/Frame/Version"), "APK " + Settings::instance->app_version);
 }
 
 void UpdataMessabeBox::Btn_Com() {

@@ -1,11 +1,12 @@
 #include "app_shell/start_main.hpp"
 #include "app_shell/start_notices.hpp"
-#include "app_shell/texts.hpp"
 #include "cloud_web/gpg.hpp"
 #include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
 #include "engine/engine.hpp"
-#include "rules/game_state.hpp"
+#include "kit/labels.hpp"
 
 namespace {
 

@@ -1,14 +1,16 @@
 #include "app_shell/system_windows.hpp"
 
 #include "app_shell/language_choice.hpp"
-#include "app_shell/sound_manger.hpp"
-#include "app_shell/texts.hpp"
 #include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
+#include "data/settings.hpp"
+#include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "game.hpp"
+#include "kit/labels.hpp"
+#include "kit/scene_news.hpp"
+#include "kit/sound_manger.hpp"
 
 COMPONENT(UI_SystemWindows);
 
@@ -59,7 +61,7 @@ void UI_SystemWindows::Created() {
 void UI_SystemWindows::OpenWindows(bool f_Flg) {
   OpenFlg = f_Flg;
   Tr_Windows_tr->Show(f_Flg);
-  CommonScr::Ui().LetMapFollowDrags(!f_Flg);
+  SceneNews::instance->map_follows_drags.Tell(!f_Flg);
   if (!f_Flg) return;
   Init();
   OpenSaveData(false);
@@ -90,7 +92,7 @@ void UI_SystemWindows::Init() {
   for (auto [path, text] : texts) CommonScr::SetText(frame->Child(path), text);
   CommonScr::SetText(frame->Child("Version"), DataTable::instance->GameVersion);
 
-  const Addresses& pages = TheGame().settings.addresses;
+  const Addresses& pages = Settings::instance->addresses;
   frame->Child("Btn_GameGuide")->Show(!pages.game_guide.empty());
   frame->Child("Btn_GameUpdateGuide")->Show(!pages.update_notes.empty());
   frame->Child("Btn_Language")->Show(InLobby());
@@ -237,10 +239,10 @@ void UI_SystemWindows::Report(int text, const std::string& code) {
 }
 
 void UI_SystemWindows::Btn_GameGuide() {
-  TheEngine().device->OpenAddress(TheGame().settings.addresses.game_guide);
+  TheEngine().device->OpenAddress(Settings::instance->addresses.game_guide);
 }
 void UI_SystemWindows::Btn_GameUpdateGuide() {
-  TheEngine().device->OpenAddress(TheGame().settings.addresses.update_notes);
+  TheEngine().device->OpenAddress(Settings::instance->addresses.update_notes);
 }
 
 void UI_SystemWindows::Btn_UI_Back() {

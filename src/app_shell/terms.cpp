@@ -1,10 +1,11 @@
 #include "app_shell/terms.hpp"
 
-#include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
+#include "data/settings.hpp"
+#include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "game.hpp"
+#include "kit/labels.hpp"
 
 COMPONENT(UI_Terms);
 
@@ -37,7 +38,7 @@ void UI_Terms::Set_Info() {
                                                {"Btn_Link2/Text", 5333}, {"Btn_Com/Text", 5068}};
   auto frame = Child("Windows/Frame");
   for (auto [path, id] : texts) CommonScr::SetText(frame->Child(path), id);
-  const Addresses& pages = TheGame().settings.addresses;
+  const Addresses& pages = Settings::instance->addresses;
   frame->Child("Btn_Link1")->Show(!pages.terms.empty());
   frame->Child("Btn_Link2")->Show(!pages.privacy.empty());
   Button_Com_Active();
@@ -62,8 +63,8 @@ void UI_Terms::Btn_Com() {
 }
 
 void UI_Terms::Btn_Link1() {
-  TheEngine().device->OpenAddress(TheGame().settings.addresses.terms);
+  TheEngine().device->OpenAddress(Settings::instance->addresses.terms);
 }
 void UI_Terms::Btn_Link2() {
-  TheEngine().device->OpenAddress(TheGame().settings.addresses.privacy);
+  TheEngine().device->OpenAddress(Settings::instance->addresses.privacy);
 }

@@ -1,8 +1,9 @@
 #include "bag/info_rod_set.hpp"
 
-#include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "engine/base/text.hpp"
+#include "kit/labels.hpp"
 #include "rules/item_names.hpp"
 
 COMPONENT(UI_InfoRodSet);

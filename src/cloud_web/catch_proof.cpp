@@ -1,10 +1,11 @@
 #include "cloud_web/catch_proof.hpp"
 
+#include "data/clock.hpp"
+#include "data/save_data.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "landing/struct_fish.hpp"
-#include "rules/game_state.hpp"
 
 namespace {
 

@@ -3,9 +3,9 @@
 #include <set>
 
 #include "data/data_table.hpp"
+#include "data/settings.hpp"
 #include "data/tables/table_reader.hpp"
 #include "engine/base/log.hpp"
-#include "game.hpp"
 
 namespace {
 
@@ -148,7 +148,7 @@ void ReadProfile(Lines lines, PlayerState& player) {
   RowReader whole(std::move(values));
   whole(profile);
   profile.Valum_18 = std::max(profile.Valum_18, 1);
-  profile.Valum_36 = TheGame().settings.VersionNumber();
+  profile.Valum_36 = Settings::instance->VersionNumber();
   CheckProfile(profile);
   player.MyProfileData = profile;
 }

@@ -1,13 +1,13 @@
 #include <nlohmann/json.hpp>
 
-#include "app_shell/texts.hpp"
 #include "cloud_web/cloud_sections.hpp"
 #include "cloud_web/gpg.hpp"
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/save/container.hpp"
 #include "engine/base/assets.hpp"
 #include "engine/scene/fence.hpp"
-#include "rules/game_state.hpp"
+#include "kit/labels.hpp"
 
 // The text begins with its version, the moment at which it was written, and how many lines each
 // section has, all on lines of their own. The sections follow. One that is newer than the first

@@ -1,9 +1,9 @@
 #include "cloud_web/data_error_box.hpp"
 
-#include "app_shell/texts.hpp"
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
-#include "rules/game_state.hpp"
+#include "kit/labels.hpp"
 
 COMPONENT(DataErrorBox);
 

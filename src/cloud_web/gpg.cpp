@@ -1,11 +1,11 @@
 #include "cloud_web/gpg.hpp"
 
-#include "app_shell/texts.hpp"
 #include "cloud_web/save_upload.hpp"
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
-#include "rules/game_state.hpp"
+#include "kit/labels.hpp"
 
 using CommonScr::DrawLoadingText;
 
@@ -23,12 +23,6 @@ SavedGames& Service() {
 }
 
 }  // namespace
-
-Gpg* Gpg::instance = nullptr;
-
-Gpg::~Gpg() {
-  if (instance == this) instance = nullptr;
-}
 
 void Gpg::Created() {
   if (instance) {

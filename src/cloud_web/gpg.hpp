@@ -16,8 +16,7 @@
 // must not replace one of years.
 class Gpg : public Component {
  public:
-  static Gpg* instance;
-  ~Gpg() override;
+  static inline Ref<Gpg> instance;
   void Created() override;
   void Start() override;
 

@@ -1,14 +1,17 @@
 #include "cloud_web/internet_time.hpp"
 
-#include "app_shell/texts.hpp"
+#include "data/clock.hpp"
+#include "data/define_data.hpp"
+#include "data/settings.hpp"
+#include "data/texts.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
-#include "game.hpp"
+#include "rules/scene_answers.hpp"
 
 namespace {
 
 const std::string& TimePage() {
-  const WebAddresses& web = TheGame().settings.web;
+  const WebAddresses& web = Settings::instance->web;
   bool korea = CommonScr::Get_NationCode() == EnumNationCode::Korea;
   return korea ? web.time_page_korea : web.time_page;
 }
@@ -26,8 +29,6 @@ void SetClock(const WebRequest& answer) {
 
 }  // namespace
 
-InternetTime* InternetTime::instance = nullptr;
-
 void InternetTime::Created() {
   CommonScr::GetInterNetDateTime();
 }
@@ -40,7 +41,7 @@ Routine InternetTime::IEnum_GetInterNetDateTime() {
       co_await NextFrame();
     }
     InterTimer = 0;
-    while (CommonScr::Ui().HoldsClock()) co_await NextFrame();
+    while (CommonScr::Scene().HoldsClock()) co_await NextFrame();
     if (!TimePage().empty()) {
       Busy asking(TryTimeFlg);
       // The host's date is all that is wanted, not its page.

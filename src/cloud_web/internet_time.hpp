@@ -6,9 +6,8 @@
 // Between two settings it stands still.
 class InternetTime : public Component {
  public:
-  static InternetTime* instance;
+  static inline Ref<InternetTime> instance;
   InternetTime() { instance = this; }
-  ~InternetTime() override { instance = nullptr; }
   void Created() override;
 
   Routine IEnum_GetInterNetDateTime();

@@ -1,10 +1,11 @@
 #include "cloud_web/save_upload.hpp"
 
 #include "app_shell/scene_manager.hpp"
-#include "app_shell/texts.hpp"
 #include "cloud_web/gpg.hpp"
 #include "cloud_web/web_data.hpp"
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 

@@ -3,11 +3,14 @@
 #include <filesystem>
 #include <fstream>
 
-#include "app_shell/texts.hpp"
 #include "cloud_web/gpg.hpp"
+#include "data/data_table.hpp"
+#include "data/define_data.hpp"
+#include "data/server_options.hpp"
+#include "data/settings.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
-#include "game.hpp"
+#include "kit/labels.hpp"
 
 namespace {
 
@@ -103,7 +106,7 @@ GameMessage OwnMessages() {
 
 template <class Record>
 void WriteForHost(const std::string& name, const Record& record) {
-  std::filesystem::path folder = TheGame().saves / "JsonData";
+  std::filesystem::path folder = DataTable::instance->PathForDocumentFile("JsonData");
   std::filesystem::create_directories(folder);
   std::ofstream file(folder / name, std::ios::binary);
   file << WriteDocument(record);
@@ -113,14 +116,12 @@ void WriteForHost(const std::string& name, const Record& record) {
 
 }  // namespace
 
-WebData* WebData::instance = nullptr;
-
 WebData::WebData() : GameServerMsg(OwnMessages()) {
   instance = this;
 }
 
 std::string WebData::Address(const std::string& name) {
-  const std::string& host = TheGame().settings.web.host;
+  const std::string& host = Settings::instance->web.host;
   if (host.empty()) return "";
   return host + (host.ends_with('/') ? "" : "/") + name;
 }
@@ -159,7 +160,7 @@ int CommonScr::GameNewUpdataVersion() {
 }
 
 int CommonScr::Get_ApplicationVersion() {
-  return TheGame().settings.VersionNumber();
+  return Settings::instance->VersionNumber();
 }
 
 void CommonScr::Init_UserFishSize() {
@@ -211,7 +212,8 @@ void CommonScr::Get_GameServerMessageJson() {
 void CommonScr::Create_GoogleAppVersion() {
   int version = Get_ApplicationVersion();
   WriteForHost("AppVersion.json", AppVersionData{version});
-  Log::Info((TheGame().saves / "AppVersion.json").string() + " : " + Number(version));
+  Log::Info(DataTable::instance->PathForDocumentFile("AppVersion.json").string() + " : " +
+            Number(version));
 }
 
 void CommonScr::CreateBlockPlayerJson() {

@@ -5,16 +5,14 @@
 #include "cloud_web/web_documents.hpp"
 #include "engine/device/web.hpp"
 #include "engine/scene/component.hpp"
-#include "rules/game_state.hpp"
 
 // What the web host has told this run of the game. A document that doesn't come, or isn't what it
 // should be, leaves what was held before. A flag falls when its document is asked for and rises
 // when that has ended, either way.
 class WebData : public Component {
  public:
-  static WebData* instance;
+  static inline Ref<WebData> instance;
   WebData();
-  ~WebData() override { instance = nullptr; }
 
   int CheckWebServerConnectType = 0;  // 0 not yet known, 1 the host can't be reached, 2 it can
 

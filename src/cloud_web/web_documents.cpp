@@ -1,7 +1,7 @@
 #include "cloud_web/web_documents.hpp"
 
 #include "data/record_json.hpp"
-#include "rules/game_state.hpp"
+#include "data/server_options.hpp"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #include "competitions/big_fish_raid_system.hpp"
 
 #include "engine/engine.hpp"
-#include "rules/game_state.hpp"
+#include "rules/news.hpp"
 #include "rules/raid.hpp"
 
 COMPONENT(BigFishRaidSystem);
@@ -16,5 +16,5 @@ void BigFishRaidSystem::Update_OpenRaid() {
 
 void BigFishRaidSystem::OpenRaidButton(bool f_Flg) {
   OpenFlg = f_Flg;
-  CommonScr::Ui().ShowRaidButton(f_Flg);
+  News::instance->raid_changed.Tell(f_Flg);
 }

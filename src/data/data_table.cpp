@@ -1,23 +1,19 @@
 #include "data/data_table.hpp"
 
 #include "data/save/container.hpp"
+#include "data/settings.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
-#include "game.hpp"
 
-DataTable* DataTable::instance = nullptr;
 std::string DataTable::PASSWORD, DataTable::KEY;
 
-DataTable::DataTable() : files_(TheGame().saves) {
+DataTable::DataTable(const Settings& settings, const std::filesystem::path& folder)
+    : settings_(settings), files_(folder) {
   instance = this;
-  PASSWORD = TheGame().settings.save_pass_phrase;
+  PASSWORD = settings.save_pass_phrase;
   KEY = PASSWORD.substr(0, 16);
-  GameVersion = TheGame().settings.game_version;
+  GameVersion = settings.game_version;
   FollowAccountThatIsAhead();
-}
-
-DataTable::~DataTable() {
-  instance = nullptr;
 }
 
 std::filesystem::path DataTable::PathForDocumentFile(std::string_view name) const {

@@ -27,6 +27,8 @@
 #include "engine/base/ordered_map.hpp"
 #include "engine/scene/component.hpp"
 
+struct Settings;
+
 // All of the game's data while it runs: the tables that come with it, and the player's records.
 //
 // A table is read once, by its Load operation, and never changes. A player record is a value: copy
@@ -35,10 +37,9 @@
 // load lowers its flag and raises it when the records are there; start-up waits for it.
 class DataTable : public Component, public PlayerState {
  public:
-  static DataTable* instance;
+  static inline Ref<DataTable> instance;
 
-  DataTable();
-  ~DataTable() override;
+  DataTable(const Settings& settings, const std::filesystem::path& folder);  // of its files
 
   // What the player files are encrypted with. The first 16 characters are the key.
   static std::string PASSWORD, KEY;
@@ -358,5 +359,6 @@ class DataTable : public Component, public PlayerState {
   void BeginImport();
   bool ImportFails(const std::exception& fault);
 
+  const Settings& settings_;
   PlayerFiles files_;
 };

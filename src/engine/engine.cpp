@@ -1,6 +1,8 @@
 #include "engine/engine.hpp"
 
 #include "engine/base/failure.hpp"
+#include "engine/picture/fonts.hpp"
+#include "engine/world/world.hpp"
 
 namespace {
 
@@ -20,12 +22,14 @@ Engine::Engine(std::vector<std::filesystem::path> asset_folders)
       layouts(assets, theme),
       tweens(time),
       schedule(time),
-      world(tree, time),
+      world_(std::make_unique<World>(tree, time)),
+      world(*world_),
       screen(tree),
       touch(world, screen),
       scenes(*this),
       view(*this) {
   running = this;
+  SetLetters(Letters::Korean);  // until the player's language is known
 }
 
 Engine::~Engine() {

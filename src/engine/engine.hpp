@@ -23,7 +23,8 @@
 #include "engine/sound/sound.hpp"
 #include "engine/touch/touch.hpp"
 #include "engine/widgets/screen.hpp"
-#include "engine/world/world.hpp"
+
+class World;
 
 // What any game needs while it runs. One lives at a time, and TheEngine leads to it. It knows
 // nothing of fishing.
@@ -64,7 +65,12 @@ class Engine {
   Layouts layouts;
   Tweens tweens;
   Schedule schedule;  // routines end before their objects go
-  World world;
+
+ private:
+  std::unique_ptr<World> world_;  // few need its headers, which many change
+
+ public:
+  World& world;
   Screen screen;
   Touch touch;
   Scenes scenes;

@@ -1,13 +1,13 @@
 #include "lobby/lobby_main.hpp"
 
 #include "app_shell/app_exit.hpp"
-#include "app_shell/sound_manger.hpp"
 #include "app_shell/start_notices.hpp"
-#include "app_shell/texts.hpp"
 #include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
+#include "data/save_data.hpp"
 #include "engine/engine.hpp"
-#include "rules/game_state.hpp"
+#include "kit/labels.hpp"
+#include "kit/sound_manger.hpp"
 
 COMPONENT(LobbyMain);
 

@@ -1,8 +1,8 @@
 #include "lobby/lobby_ui_menu.hpp"
 
 #include "app_shell/profile_windows.hpp"
-#include "app_shell/sound_manger.hpp"
 #include "app_shell/system_windows.hpp"
+#include "kit/sound_manger.hpp"
 
 COMPONENT(Lobby_UI_Menu);
 

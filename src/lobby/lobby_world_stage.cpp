@@ -1,7 +1,7 @@
 #include "lobby/lobby_world_stage.hpp"
 
+#include "data/save_data.hpp"
 #include "engine/engine.hpp"
-#include "rules/game_state.hpp"
 
 COMPONENT(LobbyWorldStage);
 

@@ -1,16 +1,19 @@
 #include "missions/mission_system.hpp"
 
-#include "app_shell/item_icons.hpp"
 #include "app_shell/scene_manager.hpp"
-#include "app_shell/sound_manger.hpp"
-#include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
+#include "data/save_data.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "game.hpp"
+#include "kit/item_icons.hpp"
+#include "kit/labels.hpp"
+#include "kit/scene_news.hpp"
+#include "kit/sound_manger.hpp"
+#include "rules/news.hpp"
+#include "rules/scene_answers.hpp"
 
 COMPONENT(MissionSystem);
 
@@ -31,9 +34,7 @@ void MissionSystem::Created() {
   Bind(slot_2_, "Camera/Mission/2");
   Bind(exit_, "Camera/Mission/Btn_Exit");
   OnPress("Camera/Mission/Btn_Exit", &MissionSystem::Btn_Exit);
-  TheGame().state.on_deed = [self = Ref<MissionSystem>(this)](const auto& deed) {
-    if (self) self->Set_MissionCondition(deed);
-  };
+  News::instance->deed_done.Reach(*this, &MissionSystem::Set_MissionCondition);
 }
 
 bool MissionSystem::Note(MissionAdvance advance, int& key, bool& completed) {
@@ -57,7 +58,7 @@ bool MissionSystem::Set_MissionDayCondition(const Struct_MissionCondition& deed)
   bool advanced =
       Note(CommonScr::AdvanceDaily(CommonScr::ByKindOfFish(deed)), Day_Key, Day_CompleteFlg);
   if (Day_CompleteFlg) Open_CompleteWindows(true, Daily, Day_Key);
-  CommonScr::Ui().RefreshMissions();
+  News::instance->missions_changed.Tell();
   return advanced;
 }
 
@@ -66,7 +67,7 @@ bool MissionSystem::Set_MissionWorldCondition(const Struct_MissionCondition& dee
   bool advanced =
       Note(CommonScr::AdvanceWorld(CommonScr::ByKindOfFish(deed)), World_Key, World_CompleteFlg);
   if (World_CompleteFlg) Open_CompleteWindows(true, World, World_Key);
-  CommonScr::Ui().RefreshMissions();
+  News::instance->missions_changed.Tell();
   return advanced;
 }
 
@@ -75,7 +76,7 @@ bool MissionSystem::Set_MissionSpecialCondition(const Struct_MissionCondition& d
   bool advanced = Note(CommonScr::AdvanceSpecial(CommonScr::ByKindOfFish(deed)), Special_Key,
                        Special_CompleteFlg);
   if (Special_CompleteFlg) Open_CompleteWindows(true, Special, Special_Key);
-  CommonScr::Ui().RefreshMissions();
+  News::instance->missions_changed.Tell();
   return advanced;
 }
 
@@ -86,7 +87,7 @@ void MissionSystem::OpenResult_MissionSlot() {
     Open_CompleteWindows(true, Daily, Day_Key);
   else if (World_CompleteFlg)
     Open_CompleteWindows(true, World, World_Key);
-  CommonScr::Ui().RefreshMissions();
+  News::instance->missions_changed.Tell();
 }
 
 void MissionSystem::Invoke_Set_MissionCondition() {
@@ -100,13 +101,13 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
     if (!Open_CompleteWindowsFlg) return;
     Open_CompleteWindowsFlg = false;
     window_->Hide();  // and not the next scene's progress, which may show by now
-    CommonScr::Ui().ShowSceneWidgets(true);
+    SceneNews::instance->widgets_shown.Tell(true);
     return;
   }
   Open_CompleteWindowsFlg = true;
-  if (CommonScr::Ui().IsFighting()) return;
-  CommonScr::Ui().Set_GamePlayPauseFlg(false);  // or the window would hardly ever close
-  CommonScr::Ui().ShowSceneWidgets(false);
+  if (CommonScr::Scene().IsFighting()) return;
+  SceneNews::instance->play_paused.Tell(false);  // or the window would hardly ever close
+  SceneNews::instance->widgets_shown.Tell(false);
   SoundManger::instance->SoundPlay(34);
   Host().Get<CameraMode>()->OpenCamera(true, DontDestroyMode::Mission);
   CommonScr::SetText(exit_->Child("Text"), 5068);

@@ -5,7 +5,7 @@
 
 #include "data/save/bag.hpp"
 #include "data/tables/items.hpp"
-#include "rules/vocabulary.hpp"
+#include "data/vocabulary.hpp"
 
 // What lies in the bag, and which of it the player uses. Where several entries would do, the first
 // one counts. Rods and what hangs on them are mounted in rod sets instead.

@@ -1,8 +1,9 @@
 #include "rules/costs.hpp"
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
+#include "data/define_data.hpp"
 #include "engine/base/log.hpp"
-#include "rules/game_state.hpp"
 #include "rules/stats.hpp"
 
 namespace {

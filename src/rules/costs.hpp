@@ -1,6 +1,6 @@
 #pragma once
 
-#include "rules/vocabulary.hpp"
+#include "data/vocabulary.hpp"
 
 // What tuning, repairs and purchases cost and how long tuning takes. Nothing is changed here.
 

@@ -1,7 +1,7 @@
 #include "rules/fish.hpp"
 
 #include "data/data_table.hpp"
-#include "rules/game_state.hpp"
+#include "data/save_data.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
 

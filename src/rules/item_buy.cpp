@@ -3,9 +3,9 @@
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "rules/bag.hpp"
-#include "rules/game_state.hpp"
 #include "rules/items.hpp"
 #include "rules/missions.hpp"
+#include "rules/news.hpp"
 
 namespace {
 
@@ -128,7 +128,7 @@ bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) 
 }
 
 // The amount of a currency that has a counter on the screen.
-GameUi::Shown Counter(PriceType currency) {
+AmountsBefore Counter(PriceType currency) {
   const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
   if (currency == PriceType::Gold) return {.gold = profile.Gold};
   if (currency == PriceType::Dia) return {.dia = profile.Dia};
@@ -142,7 +142,7 @@ void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool
                          bool f_GoldAniFlg, int f_TuringLevel, int f_ItemAddType,
                          float f_ItemAddCount) {
   if (f_PriceType == PriceType::Mythology) f_Key = MythologyItem;
-  GameUi::Shown before = Counter(f_PriceType);
+  AmountsBefore before = Counter(f_PriceType);
   if (!ChangeCurrency(f_PriceType, f_Count) &&
       !ChangeBag(f_Key, f_Count, f_TuringLevel, f_ItemAddType, f_ItemAddCount))
     return;
@@ -151,8 +151,8 @@ void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool
     DataTable::instance->Save_MyLocalGameData();
   }
   bool on_screen = f_PriceType >= PriceType::Gold && f_PriceType <= PriceType::Eco;
-  if (on_screen && f_Count != 0) Ui().ShowCurrencyEffect(f_PriceType, f_Count < 0);
-  Ui().RefreshCounters(before, f_GoldAniFlg);
+  if (on_screen && f_Count != 0) News::instance->currency_moved.Tell(f_PriceType, f_Count < 0);
+  News::instance->currencies_changed.Tell(before, f_GoldAniFlg);
   if (f_MissionFlg && f_Key > 0 && f_Key < Index_Gold)
     Set_MissionCondition(
         {.Condition_1 = item_bought, .Condition_3 = static_cast<int>(Get_St_ItemType(f_Key))});

@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-#include "rules/vocabulary.hpp"
+#include "data/vocabulary.hpp"
 
 namespace CommonScr {
 

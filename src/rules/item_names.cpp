@@ -1,7 +1,7 @@
 #include "rules/item_names.hpp"
 
-#include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "rules/items.hpp"
 
 namespace {

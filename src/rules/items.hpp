@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "rules/vocabulary.hpp"
+#include "data/vocabulary.hpp"
 
 // An item as its own row and the row of its kind describe it.
 struct Struct_S_T_Data_ItemInfo {

@@ -1,10 +1,13 @@
 #include "rules/mail.hpp"
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "game.hpp"
+#include "engine/engine.hpp"
+#include "rules/achievements.hpp"
 #include "rules/bag.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/items.hpp"
+#include "rules/news.hpp"
 
 namespace {
 
@@ -46,9 +49,9 @@ void CommonScr::Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type,
   mail.ItemAddCount = f_ItemAddCount;
   data.MyMailBox.Add(mail.Key, mail);
   data.Save_MailBox_Data();
-  Ui().RefreshBadges();
+  News::instance->badges_changed.Tell();
   if (f_Type == from_the_shop && Get_St_ItemType(f_StItemKey) == FishItemType::Booster)
-    TheGame().state.on_achievement(AchieveType::Booster, 0);
+    AchieveSystem::Set_AchieveCondition(AchieveType::Booster, 0);
 }
 
 int CommonScr::Get_MailItemNumber() {
@@ -67,7 +70,7 @@ void CommonScr::Send_PackageItems(int f_Key) {
   if (int offer = OneTimeOffer(f_Key)) data.MyProfileData.EventShopFlg[offer] = 1;
   data.Save_MyItemData();
   data.Save_MyProfileData();
-  TheGame().state.save_to_cloud();
+  News::instance->game_changed.Tell();
 }
 
 void CommonScr::Send_DefaultCoustumeItem() {

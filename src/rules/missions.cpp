@@ -2,10 +2,11 @@
 
 #include <algorithm>
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
-#include "game.hpp"
+#include "rules/news.hpp"
 #include "rules/play_kind.hpp"
 
 namespace {
@@ -62,7 +63,7 @@ bool IsOpen(const Struct_S_T_Mission& mission) {
 }  // namespace
 
 void CommonScr::Set_MissionCondition(const Struct_MissionCondition& deed) {
-  TheGame().state.on_deed(deed);
+  News::instance->deed_done.Tell(deed);
 }
 
 Struct_MissionCondition CommonScr::ByKindOfFish(Struct_MissionCondition deed) {

@@ -1,7 +1,10 @@
 #include "rules/play_kind.hpp"
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "rules/game_state.hpp"
+#include "data/define_data.hpp"
+#include "data/save_data.hpp"
+#include "data/server_options.hpp"
 
 namespace {
 

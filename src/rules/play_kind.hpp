@@ -1,6 +1,6 @@
 #pragma once
 
-#include "rules/vocabulary.hpp"
+#include "data/vocabulary.hpp"
 
 // What kind of fishing is going on, and the events of the day.
 namespace CommonScr {

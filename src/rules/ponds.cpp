@@ -1,7 +1,7 @@
 #include "rules/ponds.hpp"
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "rules/game_state.hpp"
 
 void CommonScr::Set_Pond_Data(int f_Key, int f_Colum, int f_Valum, float f_Size, int f_Grade) {
   DataTable& data = *DataTable::instance;

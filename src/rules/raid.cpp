@@ -2,8 +2,9 @@
 
 #include <algorithm>
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "rules/game_state.hpp"
+#include "data/define_data.hpp"
 
 namespace {
 

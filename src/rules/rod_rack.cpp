@@ -1,7 +1,7 @@
 #include "rules/rod_rack.hpp"
 
 #include "data/data_table.hpp"
-#include "game.hpp"
+#include "data/game_state.hpp"
 
 namespace {
 
@@ -19,7 +19,7 @@ int Reached(std::span<const int> steps, int level) {
 }  // namespace
 
 Numbered<Stuct_RodSlot, 12>& CommonScr::Rot_UseSlot() {
-  return TheGame().state.rod_slots;
+  return GameState::instance->rod_slots;
 }
 
 void CommonScr::Set_LevelRod_SlotData2() {

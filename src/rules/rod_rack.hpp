@@ -1,7 +1,7 @@
 #pragma once
 
 #include "data/record.hpp"
-#include "rules/vocabulary.hpp"
+#include "data/vocabulary.hpp"
 
 // Which of the rack's twelve places the player has. They open from the middle outwards, with the
 // player's level and the VIP level.

@@ -3,7 +3,7 @@
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "rules/bag.hpp"
-#include "rules/game_state.hpp"
+#include "rules/scene_answers.hpp"
 
 namespace {
 
@@ -42,7 +42,7 @@ int* CommonScr::SlotOf(Struct_MySetItemData& set, FishItemType type) {
 }
 
 FishItemType CommonScr::LightStickInUse() {
-  std::optional<bool> day = Ui().Get_TimeDay();
+  std::optional<bool> day = Scene().Get_TimeDay();
   if (!day) return FishItemType::None;
   return *day ? FishItemType::KemiDay : FishItemType::KemiNight;
 }
@@ -111,7 +111,8 @@ float CommonScr::Get_RandomAbility(Enum_RandomState f_Type, int f_SlotIndex) {
 
 int CommonScr::Get_CastingRodCount() {
   int count = 0;
-  for (const auto& [point, set] : DataTable::instance->MySetItemData) count += Ui().IsCast(point);
+  for (const auto& [point, set] : DataTable::instance->MySetItemData)
+    count += Scene().IsCast(point);
   return count;
 }
 
@@ -119,5 +120,5 @@ bool CommonScr::Get_RodItem_Useing(int f_MyItemKey) {
   int point = 0;
   for (const auto& [place, set] : DataTable::instance->MySetItemData)
     if (set.Rod == f_MyItemKey) point = std::max(point, place);
-  return point > 0 && Ui().IsCast(point);
+  return point > 0 && Scene().IsCast(point);
 }

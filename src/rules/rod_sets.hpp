@@ -1,7 +1,7 @@
 #pragma once
 
 #include "data/save/rod_sets.hpp"
-#include "rules/vocabulary.hpp"
+#include "data/vocabulary.hpp"
 
 // The twelve rod sets: the rods of the rack and what is mounted on each. A point is a set's number.
 namespace CommonScr {

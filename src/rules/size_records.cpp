@@ -1,8 +1,8 @@
 #include "rules/size_records.hpp"
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
-#include "rules/game_state.hpp"
 
 namespace {
 

@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "rules/bag.hpp"
-#include "rules/game_state.hpp"
 #include "rules/rod_sets.hpp"
 
 using Property = CharacterPropertyType;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "rules/vocabulary.hpp"
+#include "data/vocabulary.hpp"
 
 // What equipment, learned properties and worn costumes add to a fight. Keys are those of the table
 // of each kind; a tuning level is that of the bag entry. All numbers are single precision, worked

@@ -39,7 +39,7 @@ class LostRecords : public GameTest {
     game.reset();
   }
   void SaveToAccount() {
-    game->state.save_to_cloud();
+    game->news.game_changed.Tell();
     Run(1);
   }
   std::string InAccount() { return account->versions.empty() ? "" : account->versions[0].bytes; }
@@ -143,7 +143,7 @@ TEST_F(LostRecords, DeviceAndAccountAgreeWhateverHappensToTheDisk) {
           Data().MyItemData.Remove(15);
           Data().Save_MyItemData();
           played = OnDevice();
-          if (!killed()) game->state.save_to_cloud();
+          if (!killed()) game->news.game_changed.Tell();
           for (int frame = 0; frame < 10 && !killed(); frame++) Frames(1);
           failed = disk.Failed();
           End();

@@ -2,9 +2,10 @@
 #include "app_shell/android_toast.hpp"
 #include "app_shell/app_exit.hpp"
 #include "app_shell/push_notification_controller.hpp"
-#include "app_shell/texts.hpp"
 #include "app_shell/unreliable_saved_games.hpp"
 #include "cloud_web/gpg.hpp"
+#include "data/clock.hpp"
+#include "data/texts.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/label.hpp"
 #include "game_test.hpp"
@@ -71,7 +72,7 @@ TEST_F(NoticesTest, ThereIsOneToast) {
 }
 
 TEST_F(NoticesTest, AScheduledNoticeShowsWhenItIsDueEvenAfterARestart) {
-  AndroidArlam* notices = AndroidArlam::instance;
+  Ref<AndroidArlam> notices = AndroidArlam::instance;
   EXPECT_EQ(notices->ScheduleCustom(5280, 5337, 0), 0);
   notices->Cancel(notices->ScheduleCustom(5280, 5012, 0.25));
   EXPECT_GT(notices->ScheduleCustom(5280, 5337, 0.5), 0);

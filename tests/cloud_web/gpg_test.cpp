@@ -46,7 +46,7 @@ class CloudTest : public GameTest {
   }
   void Save(const std::string& changed) {
     text = changed;
-    game->state.save_to_cloud();
+    game->news.game_changed.Tell();
   }
   bool NotedAsSaved() {
     bool noted = !Data().Get_MyGoogleDataTime();

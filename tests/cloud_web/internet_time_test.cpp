@@ -1,6 +1,7 @@
 #include "cloud_web/internet_time.hpp"
 
 #include "game_test.hpp"
+#include "rules/scene_answers.hpp"
 #include "web_server.hpp"
 
 namespace {
@@ -72,11 +73,11 @@ TEST_F(InternetTimeTest, WithoutAnAnswerTheDevicesClockCounts) {
 }
 
 TEST_F(InternetTimeTest, TheClockWaitsForTheEndOfAFight) {
-  struct : GameUi {
+  struct Scene : Component, SceneAnswers {
+    Scene() { AnswerAs(*this); }
     bool HoldsClock() const override { return fights; }
     bool fights = true;
   } scene;
-  game->state.ui = &scene;
   CommonScr::GetInterNetDateTime();
   Run(100);
   EXPECT_EQ(server.Requests().size(), 0u);

@@ -122,7 +122,7 @@ TEST_F(WebDataTest, WhatDevelopersWriteIsWhatTheGameReads) {
   CommonScr::Create_GameServerMessage();
   CommonScr::Create_UserFishSize();
   EXPECT_EQ(CommonScr::Get_GameServerData(1), 0) << "the game's own options stay";
-  for (const auto& file : std::filesystem::directory_iterator(game->saves / "JsonData"))
+  for (const auto& file : std::filesystem::directory_iterator(folder.path / "JsonData"))
     server.Put("/" + file.path().filename().string(), *ReadFile(file.path()));
 
   Restart();

@@ -1,12 +1,11 @@
 #include "cloud_web/web_documents.hpp"
+#include "data/server_options.hpp"
 
 #include <gtest/gtest.h>
 
 #include <chrono>
 #include <cstdlib>
 #include <random>
-
-#include "rules/game_state.hpp"
 
 namespace {
 

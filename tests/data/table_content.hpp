@@ -1,8 +1,8 @@
 #pragma once
 
+#include "data/vocabulary.hpp"
 #include "game_test.hpp"
 #include "rules/items.hpp"
-#include "rules/vocabulary.hpp"
 
 // Whoever changes a table learns here what no longer fits: every key that one row names has to
 // stand in the table it points to.

@@ -1,5 +1,6 @@
 #include "engine/motion/animator.hpp"
 #include "engine/touch/collider.hpp"
+#include "engine/world/world.hpp"
 #include "lake.hpp"
 
 namespace {

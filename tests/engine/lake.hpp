@@ -7,6 +7,7 @@
 
 #include "engine/picture/window.hpp"
 #include "engine/world/camera.hpp"
+#include "engine/world/world.hpp"
 #include "engine_test.hpp"
 
 // A lake as the angler sees it, for a look at what lies in the water. Pictures are put together

@@ -5,6 +5,7 @@
 #include "engine/picture/window.hpp"
 #include "engine/world/camera.hpp"
 #include "engine/world/sky.hpp"
+#include "engine/world/world.hpp"
 #include "engine_test.hpp"
 
 namespace {

@@ -6,6 +6,7 @@
 #include "engine/widgets/slider.hpp"
 #include "engine/widgets/stick.hpp"
 #include "engine/widgets/world2ui_coordinate.hpp"
+#include "engine/world/world.hpp"
 #include "play.hpp"
 
 namespace {

@@ -10,6 +10,7 @@
 #include "engine/picture/window.hpp"
 #include "engine/world/model.hpp"
 #include "engine/world/sky.hpp"
+#include "engine/world/world.hpp"
 
 namespace {
 

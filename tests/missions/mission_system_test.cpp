@@ -1,18 +1,25 @@
 #include "missions/mission_system.hpp"
 
 #include "app_shell/scene_manager.hpp"
-#include "app_shell/texts.hpp"
+#include "data/clock.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
+#include "rules/scene_answers.hpp"
 
 namespace {
 
 constexpr int sold = 2, bought = 7;
 
 // Play at the water, which stands nearly still behind a menu.
-struct Fishing : GameUi {
-  void Set_GamePlayPauseFlg(bool paused) override { CommonScr::Set_TimeScale(paused ? 0.01f : 1); }
-  void ShowSceneWidgets(bool shown) override { widgets = shown; }
+struct Fishing : Component, SceneAnswers {
+  Fishing() {
+    AnswerAs(*this);
+    SceneNews::instance->play_paused.Reach(*this, &Fishing::Set_GamePlayPauseFlg);
+    SceneNews::instance->widgets_shown.Reach(*this, [this](bool shown) { widgets = shown; });
+  }
+  void Set_GamePlayPauseFlg(bool paused) { CommonScr::Set_TimeScale(paused ? 0.01f : 1); }
   bool IsFighting() const override { return fights; }
   bool widgets = true, fights = false;
 };
@@ -22,7 +29,6 @@ class MissionWindow : public GameTest {
   MissionWindow() {
     for (const DataLoad& load : TitleLoads()) (Data().*load.start)();
     Data().MyProfileData.Valum_17 = 1;
-    game->state.ui = &fishing;
     Object& scene = game->engine.tree.Root().Add("scene");
     scene.PutOnScreen();
     game->engine.Instance("windows/DontDestroy", scene);

@@ -37,19 +37,27 @@ class ItemBuy : public ItemsTest {
 };
 
 // What the screen and the missions hear.
-struct Witness : GameUi {
-  void RefreshCounters(Shown before, bool count_up) override {
+struct Witness : Living {
+  Witness() {
+    News::instance->currencies_changed.Reach(*this, &Witness::Refresh);
+    News::instance->currency_moved.Reach(*this, &Witness::ShowEffect);
+    News::instance->deed_done.Reach(*this, &Witness::Count);
+  }
+  void Refresh(AmountsBefore before, bool count_up) {
     refreshed++;
     shown = before;
     counts_up = count_up;
   }
-  void ShowCurrencyEffect(PriceType currency, bool spent) override {
-    effects.emplace_back(currency, spent);
+  void ShowEffect(PriceType currency, bool spent) { effects.emplace_back(currency, spent); }
+  void Count(const Struct_MissionCondition& deed) {
+    EXPECT_EQ(deed.Condition_1, 7);
+    bought.push_back(deed.Condition_3);
   }
   int refreshed = 0;
-  Shown shown;
+  AmountsBefore shown;
   bool counts_up = false;
   std::vector<std::pair<PriceType, bool>> effects;
+  std::vector<int> bought;
 };
 
 }  // namespace
@@ -127,7 +135,6 @@ TEST_F(ItemBuy, WhatIsNotThereCantBeTaken) {
   CommonScr::Item_Buy(PriceType::Mythology, 0, -5, false, true);
   EXPECT_EQ(CommonScr::Get_St_Item_MyCount(MythologyItem), 0);
   Witness witness;
-  game->state.ui = &witness;
   Grant(1607, -1);
   EXPECT_TRUE(Log::Holds("1607"));
   Grant(rod, -1);
@@ -138,12 +145,6 @@ TEST_F(ItemBuy, WhatIsNotThereCantBeTaken) {
 
 TEST_F(ItemBuy, TheScreenAndTheMissionsHearOfIt) {
   Witness witness;
-  game->state.ui = &witness;
-  std::vector<int> bought;
-  game->state.on_deed = [&](const Struct_MissionCondition& deed) {
-    EXPECT_EQ(deed.Condition_1, 7);
-    bought.push_back(deed.Condition_3);
-  };
   Data().MyProfileData.Gold = 300;
   CommonScr::Item_Buy(PriceType::Gold, 0, -500, true, true);
   EXPECT_EQ(witness.shown.gold, 300);
@@ -154,7 +155,7 @@ TEST_F(ItemBuy, TheScreenAndTheMissionsHearOfIt) {
 
   CommonScr::Item_Buy(PriceType::None, exp_booster, 1, true, true);
   Grant(LuxuryBoxItem, 1);
-  EXPECT_EQ(bought, std::vector<int>{6});
+  EXPECT_EQ(witness.bought, std::vector<int>{6});
   ReadBack();
   EXPECT_EQ(Data().MyLocalGameData.Valum[10], 1) << "the lobby doesn't mark the luxury box";
 }

@@ -36,11 +36,11 @@ TEST_F(Mail, WaitsFifteenDaysUnderTheFirstFreeKey) {
 }
 
 TEST_F(Mail, APackageIsMailedButItsGoldIsThePlayersAtOnce) {
-  int boosters = 0, cloud_saves = 0;
-  game->state.on_achievement = [&](AchieveType deed, float) {
-    boosters += deed == AchieveType::Booster;
-  };
-  game->state.save_to_cloud = [&] { cloud_saves++; };
+  int cloud_saves = 0;
+  game->news.game_changed.Reach(Data(), [&] { cloud_saves++; });
+  Data().MyAchievement.Set(1, {});
+  auto& boosters = Data().MyAchievement.At(1);
+  boosters.Ach[1] = {.Type = static_cast<int>(AchieveType::Booster), .Count = 9};
   Item(1501, FishItemType::Booster);
   Struct_S_T_Package package{.Key = 36};
   package.Goods[1] = {1501, 2};
@@ -51,10 +51,10 @@ TEST_F(Mail, APackageIsMailedButItsGoldIsThePlayersAtOnce) {
   EXPECT_EQ(MailedItems(), (std::vector{1501, 1001}));
   EXPECT_EQ(Data().MyProfileData.Gold, 500);
   EXPECT_EQ(Data().MyProfileData.EventShopFlg[15], 1);
-  EXPECT_EQ(boosters, 1);
+  EXPECT_EQ(boosters.Ach[1].CompleteCount, 1);
   EXPECT_EQ(cloud_saves, 1);
   CommonScr::Set_AddMailBoxItem(1501, 1, 3);
-  EXPECT_EQ(boosters, 1);
+  EXPECT_EQ(boosters.Ach[1].CompleteCount, 1);
 }
 
 TEST_F(Mail, EverybodyOwnsAndWearsTheFirstOutfit) {

@@ -3,10 +3,12 @@
 #include "items_test.hpp"
 #include "rules/auto_play.hpp"
 #include "rules/rod_rack.hpp"
+#include "rules/scene_answers.hpp"
 
 namespace {
 
-struct Water : GameUi {
+struct Water : Component, SceneAnswers {
+  Water() { AnswerAs(*this); }
   std::optional<bool> Get_TimeDay() const override { return day; }
   bool IsCast(int point) const override { return point == cast; }
   std::optional<bool> day;
@@ -16,7 +18,6 @@ struct Water : GameUi {
 class RodSets : public ItemsTest {
  protected:
   RodSets() {
-    game->state.ui = &water;
     for (int point = 1; point <= 12; point++) Data().MySetItemData.Set(point, {.Key = point});
     // Set 2 has one of each, with the bag keys 1 to 7 and the item keys 11 to 17.
     FishItemType kinds[] = {FishItemType::Rod,      FishItemType::Bait, FishItemType::Bob,

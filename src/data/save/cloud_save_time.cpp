@@ -1,7 +1,7 @@
 #include "data/save/cloud_save_time.hpp"
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "rules/game_state.hpp"
 
 namespace {
 

@@ -1,8 +1,8 @@
 #include "data/save/profile.hpp"
 
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "game.hpp"
-#include "rules/game_state.hpp"
+#include "data/settings.hpp"
 
 namespace {
 
@@ -59,10 +59,9 @@ void DataTable::Load_MyProfileData() {
     if (!Account_Loading_Flg) throw Failure("a new profile needs the table of the new account");
     MyProfileData = NewProfile(S_T_Account.MyBagMaxCount);
   }
-  const Settings& settings = TheGame().settings;
-  MyProfileData.Valum_36 = settings.VersionNumber();
+  MyProfileData.Valum_36 = settings_.VersionNumber();
   // That version brought the voices.
-  if (VersionPatchFlg && settings.app_version == "34") MyProfileData.Valum_13 = 1;
+  if (VersionPatchFlg && settings_.app_version == "34") MyProfileData.Valum_13 = 1;
   if (stored)
     MyProFile_Loading_Flg = true;
   else

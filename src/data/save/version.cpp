@@ -1,8 +1,8 @@
 #include "data/save/version.hpp"
 
 #include "data/data_table.hpp"
+#include "data/define_data.hpp"
 #include "data/tables/table_reader.hpp"
-#include "rules/game_state.hpp"
 
 namespace {
 

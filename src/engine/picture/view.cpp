@@ -5,6 +5,7 @@
 #include "engine/engine.hpp"
 #include "engine/picture/canvas.hpp"
 #include "engine/picture/window.hpp"
+#include "engine/world/world.hpp"
 
 View::View(Engine& engine) : engine_(engine) {}
 View::~View() = default;

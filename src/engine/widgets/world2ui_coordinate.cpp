@@ -5,6 +5,7 @@
 #include "engine/engine.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/world/camera.hpp"
+#include "engine/world/world.hpp"
 
 namespace {
 

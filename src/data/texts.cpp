@@ -1,14 +1,10 @@
-#include "app_shell/texts.hpp"
+#include "data/texts.hpp"
 
 #include "data/data_table.hpp"
+#include "data/define_data.hpp"
 #include "engine/engine.hpp"
-#include "engine/picture/fonts.hpp"
-#include "engine/widgets/label.hpp"
-#include "rules/game_state.hpp"
 
 namespace {
-
-constexpr float count_seconds = 0.07f;  // between two steps of a counting label
 
 // None where the language or the text is missing.
 const std::string* Stored(int id) {
@@ -24,22 +20,6 @@ const std::string* Stored(int id) {
   if (language < 1 || language > 4) return nullptr;
   const auto* row = tables[language - 1]->Find(id);
   return row ? &row->strText : nullptr;
-}
-
-// Widgets live on real time, so a count goes on at its pace in a window that pauses the scene.
-Routine IEnum_CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount,
-                             int64_t f_EndCount) {
-  int64_t step = (f_EndCount - f_StartCount) / 10;
-  bool down = f_EndCount < f_StartCount;
-  float passed = 0;
-  for (int64_t count = f_StartCount + step;; count += step) {
-    passed += TheEngine().time.real_delta;
-    if (down ? count <= f_EndCount : count >= f_EndCount) break;
-    label->SetText(Text::Grouped(count));
-    co_await RealSeconds(count_seconds);
-    if (passed >= f_Time) break;
-  }
-  label->SetText(Text::Grouped(f_EndCount));
 }
 
 }  // namespace
@@ -93,14 +73,6 @@ std::string CommonScr::GetLocale_Nation() {
   return TheEngine().device->Locale();
 }
 
-void CommonScr::FollowLanguage() {
-  constexpr int korean = 2, chinese = 4;
-  int language = DataTable::instance->MyProfileData.Valum_17;
-  SetLetters(language == korean    ? Letters::Korean
-             : language == chinese ? Letters::Chinese
-                                   : Letters::Japanese);
-}
-
 std::string CommonScr::Get_ProductionTimeText(float f_TimeData) {
   int days = static_cast<int>(f_TimeData / 86400);
   int hours = static_cast<int>(std::fmod(f_TimeData / 3600, 24.0f));
@@ -113,30 +85,4 @@ std::string CommonScr::Get_ProductionTimeText(float f_TimeData) {
   if (room && (minutes >= 1 || text.empty()))
     text += std::to_string(minutes) + Get_Language_Data(5008);
   return text;
-}
-
-void CommonScr::SetText(Ref<Object> object, int f_Index) {
-  SetText(object, Get_Language_Data(f_Index));
-}
-
-void CommonScr::SetText(Ref<Object> object, const std::string& f_Str) {
-  object->Get<Label>()->SetText(f_Str);
-}
-
-void CommonScr::DrawLoadingText(const std::string& f_Str) {
-  if (auto line = Component::Find("DataLoading/Desc")) line->Get<Label>()->SetText(f_Str);
-}
-
-void CommonScr::CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount,
-                               int64_t f_EndCount) {
-  if (!label) return;
-  if (f_StartCount != f_EndCount && TheEngine().time.scale == 0) Set_TimeScale(1);
-  if (f_StartCount == f_EndCount)
-    label->SetText(Text::Grouped(f_EndCount));
-  else
-    label->StartRoutine(IEnum_CountNumbering(label, f_Time, f_StartCount, f_EndCount));
-}
-
-void CommonScr::Vibrate() {
-  if (DataTable::instance->MyProfileData.System_Vibrate != 0) TheEngine().device->Vibrate();
 }

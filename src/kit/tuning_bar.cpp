@@ -1,4 +1,4 @@
-#include "app_shell/tuning_bar.hpp"
+#include "kit/tuning_bar.hpp"
 
 #include "engine/scene/object.hpp"
 

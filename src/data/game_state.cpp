@@ -1,26 +1,27 @@
-#include "rules/game_state.hpp"
+#include "data/game_state.hpp"
 
-#include "game.hpp"
+#include "data/clock.hpp"
+#include "engine/engine.hpp"
 
+GameState* GameState::instance = nullptr;
 SaveData* SaveData::instance = nullptr;
-DefineData* DefineData::instance = nullptr;
 
 GameState::GameState() {
+  instance = this;
   SaveData::instance = &save_data;
-  DefineData::instance = &define_data;
 }
 
 GameState::~GameState() {
+  instance = nullptr;
   SaveData::instance = nullptr;
-  DefineData::instance = nullptr;
 }
 
 DateTime& CommonScr::InterNetDateTime() {
-  return TheGame().state.internet_time;
+  return GameState::instance->internet_time;
 }
 
 ServerGameOption& CommonScr::ServerGameOpt() {
-  return TheGame().state.server_options;
+  return GameState::instance->server_options;
 }
 
 int CommonScr::Get_GameServerData(int f_Index) {
@@ -29,18 +30,10 @@ int CommonScr::Get_GameServerData(int f_Index) {
 }
 
 void CommonScr::Set_TimeScale(float f_Valum) {
-  TheGame().state.time_scale = f_Valum;
+  GameState::instance->time_scale = f_Valum;
   TheEngine().time.scale = f_Valum;
 }
 
 float CommonScr::Get_TimeScale() {
-  return TheGame().state.time_scale;
-}
-
-void CommonScr::Init_Random() {
-  TheEngine().random.Seed(static_cast<uint32_t>(TheEngine().time.real * 100));
-}
-
-GameUi& CommonScr::Ui() {
-  return *TheGame().state.ui;
+  return GameState::instance->time_scale;
 }

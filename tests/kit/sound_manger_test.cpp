@@ -1,5 +1,5 @@
+#include "kit/sound_manger.hpp"
 #include "app_shell/knob_sprite_ani.hpp"
-#include "app_shell/sound_manger.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/sound/sound_player.hpp"
 #include "engine/widgets/sprite.hpp"
@@ -110,7 +110,7 @@ TEST_F(SoundTest, AKeyWithoutAClipIsNamedInTheLogAndTheGameGoesOn) {
 }
 
 TEST_F(SoundTest, ThereIsOneSoundManger) {
-  SoundManger* first = SoundManger::instance;
+  Ref<SoundManger> first = SoundManger::instance;
   Ref<Object> second = game->engine.tree.Root().Add("another");
   Add<SoundManger>(*second);
   game->engine.tree.Begin(*second);

@@ -10,8 +10,7 @@
 // it.
 class SoundManger : public Component {
  public:
-  static SoundManger* instance;
-  ~SoundManger() override;
+  static inline Ref<SoundManger> instance;
   void Created() override;
 
   // f_BgmFlg tells music, which the player can switch off apart from the other sounds.
@@ -46,3 +45,9 @@ class SoundManger : public Component {
   void AddPlayer(int key, float volume, bool loop, bool music, float seconds_after);
   Routine IEnum_Remove(Ref<Object> player, float seconds);
 };
+
+namespace CommonScr {
+
+void Vibrate();  // unless the player has switched it off
+
+}  // namespace CommonScr

@@ -1,10 +1,13 @@
-#include "settings.hpp"
+#include "data/settings.hpp"
 
 #include <charconv>
 
 #include "data/record_json.hpp"
 #include "engine/base/assets.hpp"
 #include "engine/base/failure.hpp"
+
+Settings* Settings::instance = nullptr;
+DefineData* DefineData::instance = nullptr;
 
 Settings::Settings(const Assets& assets) {
   auto json = nlohmann::json::parse(assets.Read("settings").value_or(""), nullptr, false);
@@ -17,6 +20,13 @@ Settings::Settings(const Assets& assets) {
   if (auto pages = json.find("addresses"); pages != json.end()) ReadJson(*pages, addresses);
   if (auto hosts = json.find("web"); hosts != json.end()) ReadJson(*hosts, web);
   if (auto switches = json.find("design"); switches != json.end()) ReadJson(*switches, design);
+  instance = this;
+  DefineData::instance = &design;
+}
+
+Settings::~Settings() {
+  instance = nullptr;
+  DefineData::instance = nullptr;
 }
 
 int Settings::VersionNumber() const {

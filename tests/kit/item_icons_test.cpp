@@ -1,11 +1,11 @@
-#include "app_shell/item_icons.hpp"
+#include "kit/item_icons.hpp"
 
+#include "data/vocabulary.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "game_test.hpp"
 #include "rules/items.hpp"
-#include "rules/vocabulary.hpp"
 
 namespace {
 

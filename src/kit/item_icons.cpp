@@ -1,12 +1,13 @@
-#include "app_shell/item_icons.hpp"
+#include "kit/item_icons.hpp"
 
-#include "app_shell/texts.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/scene/fence.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "kit/labels.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 

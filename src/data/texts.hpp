@@ -1,13 +1,8 @@
 #pragma once
 
-#include <cstdint>
 #include <string>
 
-#include "engine/base/ref.hpp"
-#include "rules/vocabulary.hpp"
-
-class Label;
-class Object;
+#include "data/vocabulary.hpp"
 
 // Every text that the player sees comes from the language table, by its id and in the player's
 // language.
@@ -19,23 +14,10 @@ std::string Get_Language_Data(int f_Index);
 std::string Get_Language_Data(int f_Index, const std::string& f_Str);
 EnumNationCode Get_NationCode();
 int Get_FirstLanguage();             // that of the device, as the profile numbers it
-void FollowLanguage();               // draws Han letters as the player's language writes them
 std::string Get_NumberFormatInfo();  // the currency's sign, which stands before a price
 std::string GetLocale_Nation();      // language and country of the device, such as "ko_KR"
 
 // Such as "1d 4h" or "12min". Below a minute the seconds stand in the place of minutes.
 std::string Get_ProductionTimeText(float f_TimeData);
-
-// Writes a text into an object's label.
-void SetText(Ref<Object> object, int f_Index);
-void SetText(Ref<Object> object, const std::string& f_Str);
-
-void DrawLoadingText(const std::string& f_Str);  // the status line of the loading screen
-
-// Lets the label count from one amount to the other, in ten steps or until the time is up. Lifts a
-// pause, since a paused game counts nothing.
-void CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount, int64_t f_EndCount);
-
-void Vibrate();  // unless the player has switched it off
 
 }  // namespace CommonScr

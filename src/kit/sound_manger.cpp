@@ -1,4 +1,4 @@
-#include "app_shell/sound_manger.hpp"
+#include "kit/sound_manger.hpp"
 
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
@@ -16,12 +16,6 @@ const Struct_ProfileData& Profile() {
 }
 
 }  // namespace
-
-SoundManger* SoundManger::instance = nullptr;
-
-SoundManger::~SoundManger() {
-  if (instance == this) instance = nullptr;
-}
 
 void SoundManger::Created() {
   if (instance) {
@@ -168,4 +162,8 @@ void SoundManger::AddPlayer(int key, float volume, bool loop, bool music, float 
 Routine SoundManger::IEnum_Remove(Ref<Object> player, float seconds) {
   co_await RealSeconds(seconds);
   if (player) player->Destroy();
+}
+
+void CommonScr::Vibrate() {
+  if (DataTable::instance->MyProfileData.System_Vibrate != 0) TheEngine().device->Vibrate();
 }

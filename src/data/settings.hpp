@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "rules/game_state.hpp"
+#include "data/define_data.hpp"
 
 class Assets;
 
@@ -28,7 +28,10 @@ struct WebAddresses {
 
 // What differs between deployments, from assets/settings.json: names, addresses, pass phrases.
 struct Settings {
+  static Settings* instance;
   explicit Settings(const Assets& assets);
+  ~Settings();
+  Settings(const Settings&) = delete;
 
   std::string game_version;  // as the player sees it
   std::string app_version;   // a whole number that grows with each release

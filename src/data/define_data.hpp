@@ -1,0 +1,31 @@
+#pragma once
+
+#include "data/record.hpp"
+
+// Switches that the designers set in assets/settings.json.
+struct DefineData {
+  static DefineData* instance;
+
+  int PromotionFlg = 0;
+  int GahchaBonus_EndYear = 0, GahchaBonus_EndMonth = 0, GahchaBonus_EndDay = 0;
+  int EventShopFlg = 0;
+  int BigFishRaid = 0;
+  // Beginners up to these levels repair cheaper and learn faster, by so many percent.
+  int EventLevel_1 = 0, EventLevelSell_1 = 0;
+  int EventlLevel_2 = 0, EventlLevelSell_2 = 0;
+  // The hours at which the day's events begin: gold, gold, experience.
+  float DayEventTime1 = 0, DayEventTime2 = 0, DayEventTime3 = 0;
+  // What the first three places in an area's size records add to experience and gold, in percent.
+  int UserEventReward_A = 0, UserEventReward_B = 0, UserEventReward_C = 0;
+  // For developers.
+  int DebugDayEventGoldFlg = 0, DebugDayEventExpFlg = 0, DebugPatchFlg = 0, DebugLocalTimeFlg = 0;
+  int DebugBigFishRaidFlg = 0;
+  int DebugPlay = 0, DebugWinner_1 = 0, DebugWinner_2 = 0, DebugWinner_3 = 0;
+  int DebugKorea = 0, DebugEnglish = 0, DebugChina = 0, DebugJapan = 0;
+  FIELDS(PromotionFlg, GahchaBonus_EndYear, GahchaBonus_EndMonth, GahchaBonus_EndDay, EventShopFlg,
+         BigFishRaid, EventLevel_1, EventLevelSell_1, EventlLevel_2, EventlLevelSell_2,
+         DayEventTime1, DayEventTime2, DayEventTime3, UserEventReward_A, UserEventReward_B,
+         UserEventReward_C, DebugDayEventGoldFlg, DebugDayEventExpFlg, DebugPatchFlg,
+         DebugLocalTimeFlg, DebugBigFishRaidFlg, DebugPlay, DebugWinner_1, DebugWinner_2,
+         DebugWinner_3, DebugKorea, DebugEnglish, DebugChina, DebugJapan)
+};

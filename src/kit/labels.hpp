@@ -1,0 +1,26 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "engine/base/ref.hpp"
+
+class Label;
+class Object;
+
+// Texts on the screen.
+namespace CommonScr {
+
+// Writes a text into an object's label.
+void SetText(Ref<Object> object, int f_Index);
+void SetText(Ref<Object> object, const std::string& f_Str);
+
+void DrawLoadingText(const std::string& f_Str);  // the status line of the loading screen
+
+// Lets the label count from one amount to the other, in ten steps or until the time is up. Lifts a
+// pause, since a paused game counts nothing.
+void CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount, int64_t f_EndCount);
+
+void FollowLanguage();  // draws Han letters as the player's language writes them
+
+}  // namespace CommonScr

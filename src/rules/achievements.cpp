@@ -1,0 +1,39 @@
+#include "rules/achievements.hpp"
+
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+
+namespace {
+
+bool Counts(const AchievementList& step, AchieveType deed, float value) {
+  if (step.Type != static_cast<int>(deed)) return false;
+  switch (deed) {
+    case AchieveType::MainFish:
+      return step.Min <= value && value <= step.Max;
+    case AchieveType::NorFish:
+      return step.Min <= value;
+    case AchieveType::Eco:
+      return true;
+    default:
+      return step.Condition == 0 || static_cast<float>(step.Condition) == value;
+  }
+}
+
+}  // namespace
+
+void AchieveSystem::Set_AchieveCondition(AchieveType f_Type, float f_Size) {
+  if (f_Type == AchieveType::None || SaveData::instance->ChallengeIndex > 0) return;
+  DataTable& data = *DataTable::instance;
+  for (auto [number, achievement] : data.MyAchievement) {
+    auto step = std::ranges::find(achievement.Ach, 0, &AchievementList::CompleteFlg);
+    if (step == achievement.Ach.end() || !Counts(*step, f_Type, f_Size)) continue;
+    step->CompleteCount += f_Type == AchieveType::Eco ? static_cast<int>(f_Size) : 1;
+    if (step->CompleteCount >= step->Count) {
+      step->CompleteCount = step->Count;
+      step->CompleteFlg = 1;
+    }
+    data.MyAchievement.Set(number, achievement);
+    data.Save_My_Achievement_Data();
+    return;
+  }
+}

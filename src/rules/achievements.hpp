@@ -1,0 +1,12 @@
+#pragma once
+
+#include "data/vocabulary.hpp"
+
+namespace AchieveSystem {
+
+// Counts what the player did, and saves it. The value is the fish's size, the eco points, the grade
+// of the item or its tuning level; 0 for all else. One step of one achievement counts it at most,
+// and during a challenge none does. A completed step waits until the player claims its reward.
+void Set_AchieveCondition(AchieveType f_Type, float f_Size);
+
+}  // namespace AchieveSystem
