@@ -22,10 +22,29 @@ struct DefineData {
   int DebugBigFishRaidFlg = 0;
   int DebugPlay = 0, DebugWinner_1 = 0, DebugWinner_2 = 0, DebugWinner_3 = 0;
   int DebugKorea = 0, DebugEnglish = 0, DebugChina = 0, DebugJapan = 0;
+  int DebugTutorialPassFlg = 0;  // the tutorial counts as done when it would begin
+  // Of the fish that bites, with DebugPlay; 0 leaves it to chance.
+  int DebugFishIndex = 0, DebugFishGrade = 0;
+  float DebugFishSize = 0;
+  int DebugEventFishFlg = 0, Debug_BigFishFlg = 0;  // it is one of an event, a big hit
+  // Of bite and strike: each roll is a bite, and what counts as perfect instead of the chain's
+  // time.
+  int DebugRealBob = 0;
+  float Debug_PerfactTime = 0;
+  // Of the fight: tension, the fish's strength or the time stand still; double hits at full
+  // tension; more damage; critical hits without the level's limit.
+  int DebugTensionFree = 0, DebugHpFree = 0, DebugTimeFree = 0, DebugCombo = 0;
+  int DebugDmg_X10 = 0, DebugDmg_X100 = 0;
+  float DebugFishDmg = 0;  // times as much, above 0
+  int Debug_DisCriticalLimit = 0;
+  float DebugDayTime = 0;  // above 0 the hours pass so many times faster
   FIELDS(PromotionFlg, GahchaBonus_EndYear, GahchaBonus_EndMonth, GahchaBonus_EndDay, EventShopFlg,
          BigFishRaid, EventLevel_1, EventLevelSell_1, EventlLevel_2, EventlLevelSell_2,
          DayEventTime1, DayEventTime2, DayEventTime3, UserEventReward_A, UserEventReward_B,
          UserEventReward_C, DebugDayEventGoldFlg, DebugDayEventExpFlg, DebugPatchFlg,
          DebugLocalTimeFlg, DebugBigFishRaidFlg, DebugPlay, DebugWinner_1, DebugWinner_2,
-         DebugWinner_3, DebugKorea, DebugEnglish, DebugChina, DebugJapan)
+         DebugWinner_3, DebugKorea, DebugEnglish, DebugChina, DebugJapan, DebugTutorialPassFlg,
+         DebugFishIndex, DebugFishGrade, DebugFishSize, DebugEventFishFlg, Debug_BigFishFlg,
+         DebugRealBob, Debug_PerfactTime, DebugTensionFree, DebugHpFree, DebugTimeFree, DebugCombo,
+         DebugDmg_X10, DebugDmg_X100, DebugFishDmg, Debug_DisCriticalLimit, DebugDayTime)
 };
