@@ -7,22 +7,11 @@
 
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
+#include "engine/scene/laid_tween.hpp"
 #include "engine/scene/layout_file.hpp"
 #include "engine/scene/layout_tag.hpp"
 
 namespace {
-
-Ease ReadEase(Attributes& key) {
-  constexpr std::pair<std::string_view, Ease> eases[] = {{"", Ease::InOut},
-                                                         {"linear", Ease::Linear},
-                                                         {"bounce-in", Ease::BounceIn},
-                                                         {"bounce-out", Ease::BounceOut}};
-  std::string text = key.Text("ease");
-  for (const auto& [name, ease] : eases)
-    if (name == text) return ease;
-  key.Refuse("ease", text);
-  return Ease::InOut;
-}
 
 void ReadTracks(Attributes& element, const std::string& joint, float seconds, bool returns,
                 std::vector<Clip::Track>& tracks) {

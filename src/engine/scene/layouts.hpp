@@ -19,6 +19,7 @@ struct LayoutFile;
 //     <set Level="3"/>                                settings of its classes
 //     <collider layer="Bob" .../>                     more of the same object: see the LayoutParts
 //     <button name="Btn_Bag" .../>                    elements with looks: see the LayoutTags
+//     <tween scale="1 1.1" seconds="0.4"/>            how it moves: see LaidTween
 //     <include file="windows/UI_Bag"/>                another layout, here
 //   </object>
 //
