@@ -3,10 +3,12 @@
 #include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/animator.hpp"
+#include "engine/motion/particles.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "engine/world/shapes.hpp"
 
 namespace {
 
@@ -66,6 +68,26 @@ void Animators(benchmark::State& state) {
   }
 }
 
+// What 500 drops in the air add to a frame.
+void Drops(benchmark::State& state) {
+  constexpr float for_ever = 1e9f;
+  Engine engine({ProjectFolder() / "assets"});
+  Object& splash = engine.tree.Root().Add("splash");
+  auto& particles = Add<Particles>(splash);
+  particles.SetKind(
+      {.seconds = {for_ever, for_ever}, .speed = {1, 2}, .spread = {0, 90}, .drag = 1});
+  particles.SetFlow(500, 0);
+  engine.tree.Begin(splash);
+  engine.Frame(GameTime::frame_seconds);
+  for (auto _ : state) {
+    engine.time.Advance(GameTime::frame_seconds);
+    engine.tree.Animate();
+  }
+  Shapes shapes;
+  particles.AddTo(shapes, {});
+  state.counters["drops"] = double(shapes.Specks().size());
+}
+
 // A window of 300 widgets over the darkened scene, as full as the bag, drawn in software.
 void Widgets(benchmark::State& state) {
   Engine engine({ProjectFolder() / "assets"});
@@ -103,4 +125,5 @@ void Widgets(benchmark::State& state) {
 }  // namespace
 BENCHMARK(FrameWithoutPicture)->Unit(benchmark::kMillisecond);
 BENCHMARK(Animators)->Unit(benchmark::kMillisecond);
+BENCHMARK(Drops)->Unit(benchmark::kMicrosecond);
 BENCHMARK(Widgets)->Unit(benchmark::kMillisecond);

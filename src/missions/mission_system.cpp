@@ -6,6 +6,7 @@
 #include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
+#include "engine/motion/particles.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"
@@ -134,13 +135,8 @@ void MissionSystem::Set_Slot(Ref<Object> slot, int type, int key) {
   }
   auto content = slot->Child("MissionSlot");
   content->SetScale(0);
-  Tweens& tweens = TheEngine().tweens;
-  tweens.Scale(*content, 1, slide_seconds);
-  auto sparks = slot->Child("Effect");
-  sparks->SetScale(0.3f);
-  sparks->SetAlpha(1);
-  tweens.Scale(*sparks, 1, 0.5f, Ease::InOut);
-  tweens.Alpha(*sparks, 0, 2);
+  TheEngine().tweens.Scale(*content, 1, slide_seconds);
+  slot->Child("Effect")->Get<Particles>()->Emit(true);
 
   CommonScr::SetText(slot->Child("TypeText"), type == Daily ? 5057 : type == Special ? 5422 : 5058);
   CommonScr::SetText(content->Child("Title"), mission->TitleNameID);

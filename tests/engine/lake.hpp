@@ -5,6 +5,7 @@
 
 #include <filesystem>
 
+#include "engine/picture/canvas.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/world/camera.hpp"
 #include "engine/world/world.hpp"
@@ -42,6 +43,24 @@ class Lake : public EngineTest {
   // Adds what the picture shows between two heights.
   void Keep(int top, int bottom) {
     engine.world.Draw(*window_);
+    KeepStrip(top, bottom);
+  }
+  // The same of the widgets, on a dark ground.
+  void KeepWidgets(int top, int bottom) {
+    canvas_.Begin();
+    canvas_.Box({}, {width, height}, {.fill = Colour::Hex(0x172B42)});
+    engine.screen.Draw(canvas_);
+    KeepStrip(top, bottom);
+  }
+  void SaveSheet(const std::string& name) {
+    std::filesystem::create_directories(ProjectFolder() / "shots");
+    IMG_SavePNG(sheet_, (ProjectFolder() / "shots" / (name + ".png")).c_str());
+    SDL_FreeSurface(sheet_);
+    sheet_ = nullptr;
+  }
+
+ private:
+  void KeepStrip(int top, int bottom) {
     SDL_Rect part{0, top, width, bottom - top};
     SDL_Surface* strip =
         SDL_CreateRGBSurfaceWithFormat(0, width, part.h, 32, SDL_PIXELFORMAT_ARGB8888);
@@ -58,14 +77,8 @@ class Lake : public EngineTest {
     SDL_FreeSurface(sheet_);
     sheet_ = sheet;
   }
-  void SaveSheet(const std::string& name) {
-    std::filesystem::create_directories(ProjectFolder() / "shots");
-    IMG_SavePNG(sheet_, (ProjectFolder() / "shots" / (name + ".png")).c_str());
-    SDL_FreeSurface(sheet_);
-    sheet_ = nullptr;
-  }
 
- private:
   std::unique_ptr<Window> window_ = Window::InMemory(width, height);
+  Canvas canvas_{window_->Renderer(), engine.assets, engine.theme};
   SDL_Surface* sheet_ = nullptr;
 };

@@ -29,8 +29,12 @@ Mesh MakeRing() {
 
 }  // namespace
 
+const std::shared_ptr<const Mesh>& Ripple::Ring() {
+  static const std::shared_ptr<const Mesh> ring = std::make_shared<Mesh>(MakeRing());
+  return ring;
+}
+
 void Ripple::AddTo(Shapes& shapes, const Pose& pose) const {
-  static const Mesh ring = MakeRing();
   constexpr float above_water = 0.01f, strongest = 150;
   double time = TheEngine().time.scene - double(begin);
   if (time < 0) return;
@@ -38,7 +42,7 @@ void Ripple::AddTo(Shapes& shapes, const Pose& pose) const {
        age += double(every)) {
     float part = float(age) / seconds;
     Pose own = pose * Pose::Of({0, above_water, 0}, {}, Vec3{1, 1, 1} * (size * std::sqrt(part)));
-    shapes.Add(ring, own, {255, 255, 255, uint8_t(strongest * (1 - part))});
+    shapes.Add(*Ring(), own, {255, 255, 255, uint8_t(strongest * (1 - part))});
   }
 }
 

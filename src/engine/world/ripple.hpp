@@ -1,5 +1,7 @@
 #pragma once
 
+#include <memory>
+
 #include "engine/world/mesh.hpp"
 #include "engine/world/world_look.hpp"
 
@@ -10,6 +12,8 @@ class Ripple : public WorldLook {
   float seconds = 3;   // that one ring lasts
   float every = 1.5f;  // seconds from one to the next
   float begin = 0;
+
+  static const std::shared_ptr<const Mesh>& Ring();  // one metre from its middle
 
   void AddTo(Shapes& shapes, const Pose& pose) const override;
 };
