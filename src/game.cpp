@@ -9,6 +9,7 @@
 #include "cloud_web/internet_time.hpp"
 #include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/device/saved_games_folder.hpp"
 #include "kit/sound_manger.hpp"
@@ -38,6 +39,10 @@ Kind& Game::Single(const char* name, const Needs&... needs) {
 
 Game::Game(const Setup& setup) : engine(setup.assets), settings(engine.assets) {
   const auto saves = setup.saves.empty() ? UsualFolder() : setup.saves;
+  engine.text_by_id = [](int id) {  // nothing until the player has a language
+    bool chosen = DataTable::instance->MyProfileData.Valum_17 != 0;
+    return chosen ? CommonScr::Get_Language_Data(id) : std::string();
+  };
   engine.saved_games = std::make_unique<SavedGamesFolder>(saves / "cloud");
   Single<DataTable>("DataTable", settings, saves).GrantDefaultCostumes =
       CommonScr::Send_DefaultCoustumeItem;

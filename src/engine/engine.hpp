@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <functional>
+#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -52,6 +53,9 @@ class Engine {
   void Sweep();  // frees what was destroyed
   // Ends all routines and objects while everything that they may use is still there.
   void EndObjects();
+
+  // The game's texts, for layouts that name them by number.
+  std::function<std::string(int id)> text_by_id = [](int id) { return std::to_string(id); };
 
   std::unique_ptr<Device> device = std::make_unique<Computer>();
   std::unique_ptr<SavedGames> saved_games;  // of games that have any

@@ -26,7 +26,7 @@ class Widgets : public EngineTest {
   // Counts the presses of a button from here on.
   void Watch(std::string_view path) {
     auto count = [this](Object& pressed) { presses[pressed.Name()]++; };
-    engine.tree.Find(path)->Get<Button>()->AddHandler(count, std::string(path));
+    engine.tree.Find(path)->Get<Button>()->SetHandler(count, std::string(path));
   }
   Vec2 PlaceOf(std::string_view path) { return engine.tree.Find(path)->ScreenSpot().at; }
 

@@ -1,9 +1,9 @@
-#include "kit/sound_manger.hpp"
 #include "app_shell/knob_sprite_ani.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/sound/sound_player.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "game_test.hpp"
+#include "kit/sound_manger.hpp"
 
 namespace {
 

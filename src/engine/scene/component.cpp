@@ -56,17 +56,17 @@ void Component::StartRoutine(RoutineHandle& handle, Routine routine, std::source
 }
 
 void Component::Bind(Ref<Object>& field, std::string_view path) {
-  field = Child(path);
+  field = Ground().Child(path);
   if (!field) ReportBinding(path, "is missing");
 }
 
-void Component::AddHandler(std::string_view path, std::function<void(Object&)> handler) {
+void Component::SetHandler(std::string_view path, std::function<void(Object&)> handler) {
   Ref<Button> button;
   Bind(button, path);
-  if (button) button->AddHandler(std::move(handler), ClassName() + "::" + button->Host().Name());
+  if (button) button->SetHandler(std::move(handler), ClassName() + "::" + button->Host().Name());
 }
 
 void Component::ReportBinding(std::string_view path, std::string_view fault) const {
-  Log::Error(host_->Origin() + ": " + ClassName() + " needs \"" + host_->Name() + "/" +
+  Log::Error(host_->Origin() + ": " + ClassName() + " needs \"" + Ground().Name() + "/" +
              std::string(path) + "\", which " + std::string(fault));
 }

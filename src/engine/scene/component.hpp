@@ -69,22 +69,31 @@ class Component : public Living {
     if (!field) ReportBinding(path, "has no such component");
   }
 
+  // Where the paths of its parts begin: at its object, unless a class says otherwise.
+  virtual Object& Ground() const { return *host_; }
+  // What the layout must have; it lacks it, that is a Failure that names file, line and path.
+  Object& Part(std::string_view path) const { return Ground().Part(path); }
+  template <class Kind>
+  Kind& Part(std::string_view path) const {
+    return Ground().Part<Kind>(path);
+  }
+
   // The handler of a button: a member function, without arguments or with the pressed object.
   template <class Self>
   void OnPress(std::string_view path, void (Self::*handler)()) {
     auto* self = static_cast<Self*>(this);
-    AddHandler(path, [self, handler](Object&) { (self->*handler)(); });
+    SetHandler(path, [self, handler](Object&) { (self->*handler)(); });
   }
   template <class Self>
   void OnPress(std::string_view path, void (Self::*handler)(Object& pressed)) {
     auto* self = static_cast<Self*>(this);
-    AddHandler(path, [self, handler](Object& pressed) { (self->*handler)(pressed); });
+    SetHandler(path, [self, handler](Object& pressed) { (self->*handler)(pressed); });
   }
+  virtual void SetHandler(std::string_view path, std::function<void(Object& pressed)> handler);
 
  private:
   friend class Object;
   friend class ObjectTree;
-  void AddHandler(std::string_view path, std::function<void(Object&)> handler);
   void ReportBinding(std::string_view path, std::string_view fault) const;
 
   Object* host_ = nullptr;

@@ -102,13 +102,24 @@ Ref<Object> Layouts::Build(std::string_view name, Object& parent) {
   return object;
 }
 
+// The number is that of one among several.
+Object* Layouts::BuildIncluded(const LayoutFile& file, pugi::xml_node node, Object& parent,
+                               int number) {
+  Ref<Object> included = Build(node.attribute("file").value(), parent);
+  if (!included) return nullptr;
+  if (auto name = node.attribute("name"); name && !number) included->SetName(name.value());
+  if (number) included->SetName(node.attribute("name").value() + std::to_string(number));
+  Describe(file, node, *included, number);
+  return included.Get();
+}
+
 Object* Layouts::BuildElement(const LayoutFile& file, pugi::xml_node node, Object& parent) {
   if (std::strcmp(node.name(), "include") == 0) {
-    Ref<Object> included = Build(node.attribute("file").value(), parent);
-    if (!included) return nullptr;
-    if (auto name = node.attribute("name")) included->SetName(name.value());
-    Describe(file, node, *included);
-    return included.Get();
+    if (!node.attribute("count")) return BuildIncluded(file, node, parent, 0);
+    Object* last = nullptr;
+    for (int number = 1; number <= node.attribute("count").as_int(); number++)
+      last = BuildIncluded(file, node, parent, number);
+    return last;
   }
   Object& object = parent.Add(node.attribute("name").value());
   object.SetOrigin(&file.path, file.Line(node.offset_debug()));
@@ -116,11 +127,12 @@ Object* Layouts::BuildElement(const LayoutFile& file, pugi::xml_node node, Objec
   return &object;
 }
 
-void Layouts::Describe(const LayoutFile& file, pugi::xml_node node, Object& object) {
+void Layouts::Describe(const LayoutFile& file, pugi::xml_node node, Object& object, int number) {
   Attributes given(node, theme_, file);
-  given.Text("name");
-  given.Text("file");
+  for (const char* known : {"name", "file", "count"}) given.Text(known);
   if (given.Has("at")) object.SetPosition(given.Triple("at"));
+  Vec3 step = given.Triple("step");
+  if (number > 1) object.SetPosition(object.Position() + step * float(number - 1));
   if (given.Has("turn")) object.SetRotation(given.Triple("turn"));
   if (given.Has("scale")) object.SetScale(given.Scale());
   if (given.Has("alpha")) object.SetAlpha(given.Number("alpha", 1));

@@ -20,7 +20,10 @@ struct LayoutFile;
 //     <collider layer="Bob" .../>                     more of the same object: see the LayoutParts
 //     <button name="Btn_Bag" .../>                    elements with looks: see the LayoutTags
 //     <tween scale="1 1.1" seconds="0.4"/>            how it moves: see LaidTween
-//     <include file="windows/UI_Bag"/>                another layout, here
+//     <include file="windows/UI_Bag"/>                another layout, here; with count="15" and
+//                                                     step="0 -70" the same again and again, each
+//                                                     a step further; named "1" to "15", after its
+//                                                     name if it has one: "Star1"
 //   </object>
 //
 // Every element may have: name, at, turn, scale, alpha, shown="no", edge="left|right top|bottom",
@@ -40,8 +43,9 @@ class Layouts {
   const LayoutFile* Open(std::string_view name);
 
  private:
+  Object* BuildIncluded(const LayoutFile& file, pugi::xml_node node, Object& parent, int number);
   Object* BuildElement(const LayoutFile& file, pugi::xml_node node, Object& parent);
-  void Describe(const LayoutFile& file, pugi::xml_node node, Object& object);
+  void Describe(const LayoutFile& file, pugi::xml_node node, Object& object, int number = 0);
 
   const Assets& assets_;
   const Theme& theme_;

@@ -80,6 +80,15 @@ Ref<Object> Object::Child(std::string_view path) const {
   return {};
 }
 
+Object& Object::Part(std::string_view path) const {
+  if (auto* found = Child(path).Get()) return *found;
+  FailFor(path, "is missing");
+}
+
+void Object::FailFor(std::string_view path, std::string_view fault) const {
+  throw Failure(Origin() + ": \"" + name_ + "/" + std::string(path) + "\" " + std::string(fault));
+}
+
 Ref<Object> Object::ChildAt(int index) const {
   for (const auto& child : children_)
     if (child->Lives() && index-- == 0) return *child;
@@ -110,7 +119,17 @@ void Object::Attach(std::unique_ptr<Component> component) {
   components_.push_back(std::move(component));
 }
 
+void Object::HideAfterFade() {
+  Hide();
+  leaving_ = true;
+}
+
+bool Object::Seen() const {
+  return shown_ || (leaving_ && (tweened_ & Tweens::Bit(Tweens::Value::Alpha)));
+}
+
 void Object::Show(bool shown) {
+  leaving_ = false;
   if (shown_ == shown) return;
   shown_ = shown;
   Refresh();

@@ -35,6 +35,11 @@ class Object final : public Living {
   }
   Ref<Object> Child(std::string_view path) const;  // "Button/Btn_Yes"; finds hidden ones too
   Ref<Object> ChildAt(int index) const;
+  // The same for what has to be there: a missing one is a Failure that tells where the layout lacks
+  // it.
+  Object& Part(std::string_view path) const;
+  template <class Kind>
+  Kind& Part(std::string_view path) const;
   void Destroy();
   void DestroyChildren();
 
@@ -45,7 +50,10 @@ class Object final : public Living {
 
   void Show(bool shown = true);
   void Hide() { Show(false); }
+  // Hides it at once for everybody but the eye, which still sees it until its fade is over.
+  void HideAfterFade();
   bool Shown() const { return shown_; }
+  bool Seen() const;                                   // shown, or fading after it was hidden
   bool ShownInTree() const { return shown_in_tree_; }  // all its ancestors are shown too
 
   // The place within the parent. Setting a value ends a running tween of it.
@@ -99,6 +107,7 @@ class Object final : public Living {
   Object(ObjectTree& tree, Object* parent, std::string name);
   void Refresh();  // passes a change of the shown flag down
   void EndLives();
+  [[noreturn]] void FailFor(std::string_view path, std::string_view fault) const;
 
   ObjectTree& tree_;
   Object* parent_;
@@ -113,11 +122,18 @@ class Object final : public Living {
   int draw_order_ = 0;
   uint8_t tweened_ = 0;  // one bit for each value that a tween is changing
   bool shown_ = true;
+  bool leaving_ = false;
   bool shown_in_tree_ = true;
   bool on_screen_ = false;
   bool kept_ = false;
   bool has_dead_children_ = false;
 };
+
+template <class Kind>
+Kind& Object::Part(std::string_view path) const {
+  if (auto* found = Part(path).Get<Kind>().Get()) return *found;
+  FailFor(path, "has no such component");
+}
 
 template <class Kind>
 Ref<Kind> Object::Get() const {

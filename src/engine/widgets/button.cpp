@@ -1,13 +1,16 @@
 #include "engine/widgets/button.hpp"
 
+#include <algorithm>
+
 #include "engine/picture/theme.hpp"
 #include "engine/scene/fence.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 
-void Button::AddHandler(Handler handler, std::string name) {
-  handlers_.push_back({std::move(name), std::move(handler)});
+void Button::SetHandler(Handler handler, std::string name) {
+  handler_ = std::move(handler);
+  name_ = std::move(name);
 }
 
 void Button::Release(bool inside) {
@@ -16,32 +19,45 @@ void Button::Release(bool inside) {
 }
 
 void Button::Tap() {
-  // A handler may change the handlers, or destroy the button.
-  auto handlers = handlers_;
-  Ref<Object> pressed = Host();
-  for (const Named& each : handlers)
-    if (pressed) Fence([&] { each.handler(*pressed); }, [&] { return each.name; });
+  if (!handler_) return;
+  auto handler = handler_;  // it may set another, or destroy the button
+  Fence([&] { handler(Host()); }, [name = name_] { return name; });
 }
 
-// <button picture="button.main" size="180 56" text="OK"/>: the text becomes a child "Text", where
-// the button holds no other.
+// <button picture="button.main" size="180 56" text="#5012" look="button"/>
+// With icon="Icon_Gold" it shows a picture: alone in the middle, or above its text. touch="64 64"
+// is the least that a finger has to meet, sound="0" leaves its sound to the code. The picture and
+// the text are its children "Icon" and "Text"; an empty text="" waits for the code.
 static const LayoutTag button_tag("button", [](Object& object, Attributes& given) {
-  Vec2 size = given.Pair("size");
+  Vec2 size = given.Pair("size"), touch = given.Pair("touch");
   auto& ground = Add<Sprite>(object);
   ground.SetPicture(given.Text("picture", "button"));
   ground.SetSize(size);
-  Add<Button>(object).SetSize(size);
-  std::string text = given.Text("text");
-  if (text.empty()) return;
-  Object& caption = object.Add("Text");
+  auto& button = Add<Button>(object);
+  button.SetSize({std::max(size.x, touch.x), std::max(size.y, touch.y)});
+  button.SetSound(int(given.Number("sound", -1)));
+
   const BoxLook* box = given.Theme().Box(ground.Picture());
-  if (box) caption.SetPosition({0, box->foot / 2, 0});  // the middle of what looks raised
+  float middle = box ? box->foot / 2 : 0;  // of what looks raised
+  const bool has_icon = given.Has("icon"), has_text = given.Has("text");
+  const float side = given.Number("icon-size", has_text ? size.y * 0.6f : size.y * 0.56f);
+  TextLook look = given.Theme().Text(given.Text("look", "button"));
+  const float line = has_icon ? look.size * 1.25f : 0;
+  if (has_icon) {
+    Object& icon = object.Add("Icon");
+    icon.SetPosition({0, has_text ? middle + line / 2 : middle, 0});
+    auto& sprite = Add<Sprite>(icon);
+    sprite.SetPicture(given.Text("icon"));
+    sprite.SetSize({side, side});
+  }
+  if (!has_text) return;
+  Object& caption = object.Add("Text");
+  caption.SetPosition({0, has_icon ? middle - side / 2 : middle, 0});
   auto& label = Add<Label>(caption);
-  TextLook look = given.Theme().Text("button");
-  label.SetSize({size.x - 16, size.y - 8});
+  label.SetSize({size.x - 12, has_icon ? line : size.y - 8});
   look.width = label.Size().x;
   look.height = label.Size().y;
   label.SetColour(look.colour);
   label.SetLook(look);
-  label.SetText(text);
+  label.SetGivenText(given.Text("text"));
 });

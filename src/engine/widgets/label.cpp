@@ -1,17 +1,34 @@
 #include "engine/widgets/label.hpp"
 
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
 #include "engine/picture/theme.hpp"
 #include "engine/scene/layout_tag.hpp"
 
-void Label::Draw(Canvas& canvas, const Spot& spot) {
-  if (text_.empty()) return;
-  TextLook look = look_;
-  look.colour = colour_;
-  canvas.Text(spot, text_, look);
+std::string Label::Text() const {
+  return id_ ? TheEngine().text_by_id(id_) : text_;
 }
 
-// <label text="Lake" look="title" size="200 40" align="left" top="yes"/>: a text shrinks to fit its
-// size, and stands in its middle unless it begins at the top.
+void Label::SetGivenText(const std::string& text) {
+  int id = 0;
+  if (text.starts_with('#') && Text::TryInt(text.substr(1), id))
+    id_ = id;
+  else
+    SetText(text);
+}
+
+void Label::Draw(Canvas& canvas, const Spot& spot) {
+  std::string looked_up;
+  if (id_) looked_up = TheEngine().text_by_id(id_);
+  const std::string& text = id_ ? looked_up : text_;
+  if (text.empty()) return;
+  TextLook look = look_;
+  look.colour = colour_;
+  canvas.Text(spot, text, look);
+}
+
+// <label text="#5012" look="title" size="200 40" align="left" top="yes"/>: a text shrinks to fit
+// its size, and stands in its middle unless it begins at the top.
 static const LayoutTag label_tag("label", [](Object& object, Attributes& given) {
   auto& label = Add<Label>(object);
   TextLook look = given.Theme().Text(given.Text("look", "body"));
@@ -24,5 +41,5 @@ static const LayoutTag label_tag("label", [](Object& object, Attributes& given) 
   look.height = label.Size().y;
   label.SetColour(given.Colour("colour", look.colour));
   label.SetLook(look);
-  label.SetText(given.Text("text"));
+  label.SetGivenText(given.Text("text"));
 });

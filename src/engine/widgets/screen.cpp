@@ -13,8 +13,14 @@ namespace {
 constexpr float drag_distance = 10;  // a press that moves further is no tap on a list's row
 constexpr float held_scale = 0.95f;
 
+bool HasRoom(const Object& object) {
+  return object.Scale().x != 0 && object.Scale().y != 0 && object.Alpha() > 0;
+}
 bool Visible(const Object& object) {
-  return object.Shown() && object.Scale().x != 0 && object.Scale().y != 0 && object.Alpha() > 0;
+  return object.Seen() && HasRoom(object);
+}
+bool Touchable(const Object& object) {
+  return object.Shown() && HasRoom(object);
 }
 
 bool Covers(const Widget& widget, const Spot& spot, Vec2 place) {
@@ -55,7 +61,7 @@ Widget* Topmost(const Object& object, const Spot& spot, Vec2 place) {
   if (clipped) return nullptr;
   auto children = object.Children();
   for (auto child = children.rbegin(); child != children.rend(); ++child) {
-    if (!Visible(**child) || (*child)->HasDrawOrder()) continue;
+    if (!Touchable(**child) || (*child)->HasDrawOrder()) continue;
     if (Widget* found = Topmost(**child, (*child)->SpotWithin(spot), place)) return found;
   }
   return own;
@@ -111,7 +117,10 @@ void Screen::Draw(Canvas& canvas) {
 Ref<Widget> Screen::At(Vec2 place) const {
   Widget* found = nullptr;
   for (const Object* root : Roots(tree_))
-    if (Widget* upper = Topmost(*root, root->ScreenSpot(), place)) found = upper;
+    if (!root->Shown())
+      continue;
+    else if (Widget* upper = Topmost(*root, root->ScreenSpot(), place))
+      found = upper;
   return found;
 }
 

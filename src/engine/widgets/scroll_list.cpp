@@ -45,6 +45,7 @@ void ScrollList::ScrollTo(float units) {
   scrolled_ = std::clamp(units, 0.0f, Longest());
   Vec3 shift = along_ == Along::X ? Vec3{-scrolled_, 0, 0} : Vec3{0, scrolled_, 0};
   content->SetPosition(home_ + shift);
+  Moved();
 }
 
 void ScrollList::Press(Vec2 at) {

@@ -12,7 +12,7 @@ class ScrollList : public Widget {
 
   void ScrollTo(float units);  // from the start; as far as the content reaches
   float Scrolled() const { return scrolled_; }
-  float Longest() const;  // how far it can be scrolled
+  virtual float Longest() const;  // how far it can be scrolled
 
   void Created() override;
   void Update() override;  // runs on after a flick
@@ -20,6 +20,9 @@ class ScrollList : public Widget {
   void Press(Vec2 at) override;
   void Drag(Vec2 at) override;
   void Release(bool inside) override;
+
+ protected:
+  virtual void Moved() {}  // its content stands elsewhere now
 
  private:
   float Forward(Vec2 from, Vec2 to) const;

@@ -1,0 +1,85 @@
+#include "kit/game_window.hpp"
+
+#include "engine/engine.hpp"
+#include "engine/widgets/button.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "kit/labels.hpp"
+#include "kit/question_box.hpp"
+#include "kit/sound_manger.hpp"
+
+namespace {
+
+constexpr float opening_seconds = 0.2f;
+constexpr float begin_scale = 0.96f;
+constexpr int click = 11;
+
+void PlayTap(const Object& button) {
+  int sound = button.Get<Button>()->Sound();
+  if (sound != 0) SoundManger::instance->SoundPlay(sound < 0 ? click : sound);
+}
+
+}  // namespace
+
+Object& GameWindow::Ground() const {
+  return Host().Part("Windows");
+}
+
+void GameWindow::OpenWindows(bool f_Flg) {
+  OpenFlg = f_Flg;
+  Object& panel = Ground();
+  if (f_Flg) Set_Windows();
+  if (panel.Shown() == f_Flg) return;
+  if (f_Flg && !panel.Seen()) {
+    panel.SetAlpha(0);
+    panel.SetScale(begin_scale);
+  }
+  if (f_Flg)
+    panel.Show();
+  else
+    panel.HideAfterFade();
+  TheEngine().tweens.Alpha(panel, f_Flg ? 1 : 0, opening_seconds);
+  TheEngine().tweens.Scale(panel, f_Flg ? 1 : begin_scale, opening_seconds);
+}
+
+void GameWindow::SetHandler(std::string_view path, std::function<void(Object& pressed)> handler) {
+  Component::SetHandler(path, [handler = std::move(handler)](Object& pressed) {
+    PlayTap(pressed);
+    handler(pressed);
+  });
+}
+
+void GameWindow::OnPress(Object& button, std::function<void()> handler) {
+  auto press = [handler = std::move(handler)](Object& pressed) {
+    PlayTap(pressed);
+    handler();
+  };
+  button.Get<Button>()->SetHandler(press, ClassName() + "::" + button.Name());
+}
+
+void GameWindow::Write(std::string_view path, const std::string& text) const {
+  CommonScr::SetText(Part(path), text);
+}
+void GameWindow::Write(std::string_view path, int text) const {
+  CommonScr::SetText(Part(path), text);
+}
+
+void GameWindow::Ask(std::string_view box, const Question& question, std::function<void()> yes,
+                     std::function<void()> no) {
+  Part<QuestionBox>(box).Ask(question, std::move(yes), std::move(no));
+}
+
+void ShowOnly(Object& parent, std::string_view name) {
+  parent.EachChild([name](Object& child) { child.Show(child.Name() == name); });
+}
+
+void ChooseTab(Object& tabs, std::string_view name) {
+  constexpr std::string_view chosen = ".chosen";
+  tabs.EachChild([&](Object& tab) {
+    auto ground = tab.Get<Sprite>();
+    if (!ground) return;
+    std::string picture = ground->Picture();
+    if (picture.ends_with(chosen)) picture.resize(picture.size() - chosen.size());
+    if (tab.Name() == name) picture += chosen;
+    ground->SetPicture(picture);
+  });
+}

@@ -1,0 +1,106 @@
+#include "kit/game_window.hpp"
+
+#include "engine/widgets/row_list.hpp"
+#include "game_test.hpp"
+#include "kit/labels.hpp"
+#include "kit/question_box.hpp"
+#include "play.hpp"
+
+namespace {
+
+class UI_Stall : public GameWindow {
+ public:
+  void Created() override {
+    OnPress("Frame/Btn_Exit", &UI_Stall::Btn_Exit);
+    OnPress("Frame/Btn_Sell", &UI_Stall::Btn_Sell);
+  }
+  void Set_Windows() override {
+    std::vector<int> goods(100);
+    for (int i = 0; i < 100; i++) goods[size_t(i)] = 10 * (i + 1);
+    Part<RowList>("Frame/Goods").Fill(goods, [this](Object& row, int price) {
+      CommonScr::SetText(row.Part("Text"), std::to_string(price));
+      OnPress(row, [this, price] { chosen = price; });
+    });
+  }
+  void Btn_Exit() { OpenWindows(false); }
+  void Btn_Sell() {
+    Ask("Sell", {.text = "?", .currency = PriceType::Gold, .price = 1500}, &UI_Stall::Sell);
+  }
+  void Sell() { sold++; }
+
+  int chosen = 0, sold = 0;
+};
+COMPONENT(UI_Stall);
+
+class Stall : public GameTest {
+ protected:
+  Stall() {
+    WriteAsset("scenes/Stall.xml", R"(<scene><screen name="UI">
+      <object name="UI_Stall" is="UI_Stall">
+        <panel name="Windows" shade="yes" shown="no">
+          <frame name="Frame" size="700 500" title="#5140" close="Btn_Exit">
+            <list name="Goods" row="Prefabs/Good" size="400 300" step="100 60" columns="4"/>
+            <button name="Btn_Sell" size="200 60" at="0 -200" text="#5012"/>
+          </frame>
+          <include name="Sell" file="Prefabs/Question"/>
+        </panel>
+      </object></screen></scene>)");
+    WriteAsset("Prefabs/Good.xml", R"(<button size="96 56" text=""/>)");
+    Restart();
+    LoadEverything();
+    Data().MyProfileData.Valum_17 = 1;
+    game->engine.scenes.Load("Stall");
+    Frames(2);
+    stall = game->engine.tree.Find("UI_Stall")->Get<UI_Stall>();
+    stall->OpenWindows(true);
+    Run(0.3f);
+  }
+  ~Stall() override { EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text; }
+
+  Ref<UI_Stall> stall;
+};
+
+}  // namespace
+
+TEST_F(Stall, AClosedWindowTakesNoTapsWhileItFades) {
+  Tap("UI_Stall/Windows/Frame/Btn_Exit");
+  EXPECT_FALSE(game->engine.tree.Find("UI_Stall/Windows"));
+  EXPECT_FALSE(game->engine.screen.At({0, 0}));
+  EXPECT_TRUE(stall->Child("Windows")->Seen());
+  Run(0.3f);
+  EXPECT_FALSE(stall->Child("Windows")->Seen());
+}
+
+TEST_F(Stall, AQuestionIsAnsweredOnce) {
+  Tap("UI_Stall/Windows/Frame/Btn_Sell");
+  Run(0.3f);
+  Shot("question");
+  EXPECT_EQ(Read("UI_Stall/Windows/Sell/Windows/Frame/Price/Count"), "1,500");
+  Vec2 yes = game->engine.tree.Find("Sell/Windows/Frame/Btn_Yes")->ScreenSpot().at;
+  TapAt(yes);
+  TapAt(yes);
+  EXPECT_EQ(stall->sold, 1);
+}
+
+TEST_F(Stall, AListHoldsOnlyWhatIsInView) {
+  auto& goods = *stall->Child("Windows/Frame/Goods")->Get<RowList>();
+  Tap("Goods/Rows/6");
+  EXPECT_EQ(stall->chosen, 60);
+  goods.ScrollToRow(99);
+  Tap("Goods/Rows/100");
+  EXPECT_EQ(stall->chosen, 1000);
+  EXPECT_LE(goods.Host().ChildAt(0)->Children().size(), 24u);
+  EXPECT_FALSE(game->engine.tree.Find("Goods/Rows/6"));
+}
+
+TEST_F(Stall, APartThatTheLayoutLacksIsToldWithItsPlace) {
+  try {
+    stall->Child("Windows")->Part("Frame/Btn_Buy");
+    FAIL();
+  } catch (const Failure& failure) {
+    std::string told = failure.what();
+    EXPECT_TRUE(told.find("Stall.xml:3") != std::string::npos &&
+                told.find("Windows/Frame/Btn_Buy") != std::string::npos)
+        << told;
+  }
+}
