@@ -13,7 +13,7 @@ std::string_view Substitute(std::string_view letter, std::string_view from, std:
   return place == std::string_view::npos ? letter : to.substr(place, 1);
 }
 
-std::string Colour(std::string_view letter) {
+std::string Marked(std::string_view letter) {
   bool digit = letter[0] >= '0' && letter[0] <= '9';
   bool i = letter == "i" || letter == "I";
   return std::string(digit ? "[0494F3]" : i ? "[FF6002]" : "[FFFFFF]").append(letter) + "[-]";
@@ -31,7 +31,7 @@ void Reorder(std::vector<std::string_view>& letters) {
 
 std::string CommonScr::Set_ColorText(const std::string& f_Str) {
   std::string coloured;
-  for (std::string_view letter : Text::Letters(f_Str)) coloured += Colour(letter);
+  for (std::string_view letter : Text::Letters(f_Str)) coloured += Marked(letter);
   return coloured;
 }
 
@@ -39,7 +39,7 @@ std::string CommonScr::Set_TextEncrypt(const std::string& f_Str) {
   std::vector<std::string_view> letters = Text::Letters(f_Str);
   Reorder(letters);
   std::string text;
-  for (std::string_view letter : letters) text += Colour(Get_EnAlphabet(letter));
+  for (std::string_view letter : letters) text += Marked(Get_EnAlphabet(letter));
   return text;
 }
 
