@@ -10,6 +10,7 @@
 
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
+#include "data/texts.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/temporary_folder.hpp"
@@ -84,6 +85,7 @@ std::unique_ptr<Window> OpenWindow(const Options& options) {
 void PrepareScene() {
   for (const auto& loads : {TitleLoads(), GameLoads()})
     for (const DataLoad& load : loads) ((*DataTable::instance).*load.start)();
+  DataTable::instance->MyProfileData.Valum_17 = CommonScr::Get_FirstLanguage();
 }
 
 int Play(const Options& options) {

@@ -5,6 +5,7 @@
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
 #include "kit/question_box.hpp"
+#include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 
 namespace {
@@ -39,6 +40,19 @@ void GameWindow::OpenWindows(bool f_Flg) {
     panel.HideAfterFade();
   TheEngine().tweens.Alpha(panel, f_Flg ? 1 : 0, opening_seconds);
   TheEngine().tweens.Scale(panel, f_Flg ? 1 : begin_scale, opening_seconds);
+}
+
+bool GameWindow::MenuOpen() {
+  return std::ranges::any_of(SceneNews::instance->menus,
+                             [](const Ref<GameWindow>& menu) { return menu && menu->OpenFlg; });
+}
+
+bool GameWindow::Configure(std::string_view name, std::string_view value) {
+  if (name != "PausesPlay" || value != "yes") return false;
+  auto& menus = SceneNews::instance->menus;
+  std::erase_if(menus, [](const Ref<GameWindow>& menu) { return !menu; });
+  menus.emplace_back(*this);
+  return true;
 }
 
 void GameWindow::SetHandler(std::string_view path, std::function<void(Object& pressed)> handler) {

@@ -22,6 +22,11 @@ class GameWindow : public Component {
   virtual void OpenWindows(bool f_Flg);
   bool OpenFlg = false;
 
+  // Whether a window is open beneath which play stands still. Its layout says which ones are:
+  // <set PausesPlay="yes"/>.
+  static bool MenuOpen();
+  bool Configure(std::string_view name, std::string_view value) override;
+
  protected:
   virtual void Set_Windows() {}  // fills in what it shows, each time it opens
 

@@ -19,5 +19,5 @@ void LobbyWorldStage::Load_LobbyStage() {
   int number = SaveData::instance->LobbyStageNumber;
   std::string scenery = "Stage_10_C";
   if (number >= 1 && number <= int(std::size(sceneries))) scenery = sceneries[number - 1];
-  TheEngine().Instance("3DObj/Stage/Prefabs/" + scenery, Host());
+  TheEngine().Instance("3DObj/Stage/Prefabs/" + scenery, Host().Part("Windows"));
 }

@@ -3,6 +3,7 @@
 // Loads every scene and every window, so that a name that code binds and a layout lacks, or a
 // layout that can't be read, is found here and not by a player.
 TEST(Layouts, EverySceneAndWindowLoadsWithoutAnError) {
+  LoadEverything();
   TemporaryFolder saves;
   Log::SetEcho(false);
   Game game({.saves = saves.path});

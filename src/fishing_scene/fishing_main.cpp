@@ -1,0 +1,23 @@
+#include "fishing_scene/fishing_main.hpp"
+
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "engine/base/log.hpp"
+#include "engine/engine.hpp"
+
+COMPONENT(FishingMain);
+
+void FishingMain::Start() {
+  Set_MapData();
+}
+
+void FishingMain::Set_MapData() {
+  constexpr int first_stage = 1;
+  const auto& stages = DataTable::instance->S_T_Stage_Data;
+  int& stage = SaveData::instance->StageMapIndex;
+  if (!stages.Holds(stage)) {
+    if (stage != 0) Log::Error("there is no stage " + std::to_string(stage));
+    stage = first_stage;
+  }
+  TheEngine().Instance("3DObj/Stage/Prefabs/" + stages.At(stage).PrefabName, *Find("Map/Stage"));
+}

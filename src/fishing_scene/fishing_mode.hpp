@@ -1,0 +1,23 @@
+#pragma once
+
+// What is going on at the water. FishingMain::SetFishingMode is the way from one to the next.
+enum class Struct_FishingMode {
+  None,
+  Ready,          // the scene has just opened
+  Waiting,        // nothing is in the water yet
+  CastingButton,  // never entered
+  Casting,        // a rod is being cast
+  Watching,       // rods lie in their cradles, and the bobs are watched for bites
+  Landing,        // the fight with the fish
+  Rising,         // the beaten fish is drawn in
+  RisingCenter,   // never entered
+  RisingView,     // and seen close up
+  Result,         // what the catch brings
+  Fail,           // the fish is lost
+  Retry,          // but for another try
+  EndRally,       // the rally's time is up
+  Challange       // a challenge is met
+};
+
+// The phases of the day at the water.
+enum class Enum_TimeState { None, Day, Evening, Night, Dawn };

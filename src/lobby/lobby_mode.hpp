@@ -1,0 +1,3 @@
+#pragma once
+
+enum class LobbyMode { None, Lobby, Map };  // the camp at the lake, or the world map
