@@ -1,6 +1,7 @@
 #include "engine/engine.hpp"
 
 #include "engine/base/failure.hpp"
+#include "engine/scene/the.hpp"
 #include "engine/picture/fonts.hpp"
 #include "engine/world/world.hpp"
 
@@ -13,6 +14,10 @@ Engine* running = nullptr;
 Engine& TheEngine() {
   if (!running) throw Failure("no engine is running");
   return *running;
+}
+
+Component* TheOnly(const std::type_info& kind) {
+  return TheEngine().tree.Only(kind);
 }
 
 Engine::Engine(std::vector<std::filesystem::path> asset_folders)

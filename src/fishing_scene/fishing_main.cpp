@@ -21,3 +21,7 @@ void FishingMain::Set_MapData() {
   }
   TheEngine().Instance("3DObj/Stage/Prefabs/" + stages.At(stage).PrefabName, *Find("Map/Stage"));
 }
+
+void FishingMain::SetFishingMode(Struct_FishingMode f_Mode) {
+  FishingMode = f_Mode;
+}

@@ -1,5 +1,6 @@
 #include "engine/engine_test.hpp"
 #include "engine/scene/component.hpp"
+#include "engine/scene/the.hpp"
 
 namespace {
 
@@ -179,4 +180,17 @@ TEST_F(Objects, AnIncludedLayoutMayHaveANameOfItsOwn) {
   engine.Instance("windows/TwoCells", Root());
   EXPECT_TRUE(engine.tree.Find("TwoCells/Left/Count"));
   EXPECT_TRUE(engine.tree.Find("TwoCells/Right/Count"));
+}
+
+TEST_F(Objects, TheOnlyOneOfAClassIsFoundHiddenTooAndForgottenWhenItIsGone) {
+  EXPECT_FALSE(The<Witness>());
+  for (const char* name : {"first", "second"}) {
+    Object& object = Root().Add(name);
+    object.Attach(std::make_unique<Witness>());
+    object.Hide();
+    engine.tree.Begin(object);
+    EXPECT_EQ(The<Witness>()->Host().Name(), name);
+    object.Destroy();
+    EXPECT_FALSE(The<Witness>());
+  }
 }

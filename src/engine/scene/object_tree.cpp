@@ -74,7 +74,27 @@ Ref<Object> ObjectTree::Find(std::string_view path) const {
   return best;
 }
 
+Component* ObjectTree::Only(const std::type_info& kind) {
+  Known& known = only_[kind];
+  if (known.component || known.searched == begun_) return known.component.Get();
+  known.searched = begun_;
+  auto search = [&](auto& self, const Object& parent) -> Component* {
+    Component* found = nullptr;
+    for (const auto& component : parent.Components()) {
+      const Component& one = *component;
+      if (one.Lives() && typeid(one) == kind) return component.get();
+    }
+    parent.EachChild([&](const Object& child) {
+      if (!found) found = self(self, child);
+    });
+    return found;
+  };
+  known.component = search(search, *root_);
+  return known.component.Get();
+}
+
 void ObjectTree::Begin(Object& object) {
+  begun_++;
   std::vector<Component*> created;
   auto collect = [&](auto& self, Object& from) -> void {
     for (const auto& component : from.Components()) created.push_back(component.get());

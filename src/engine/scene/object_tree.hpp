@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <typeindex>
 #include <unordered_map>
 #include <vector>
 
@@ -15,6 +16,8 @@ class ObjectTree {
 
   Object& Root() const { return *root_; }
   Ref<Object> Find(std::string_view path) const;  // see Component::Find
+
+  Component* Only(const std::type_info& kind);  // see The
 
   // Calls Created of all components in the object and below it; from then on they live.
   void Begin(Object& object);
@@ -50,6 +53,12 @@ class ObjectTree {
 
   std::vector<Component*> starting_, updating_, animating_, late_updating_;
   std::vector<Object*> bereaved_;  // parents of objects destroyed in this frame
+  struct Known {
+    Ref<Component> component;
+    int searched = -1;  // how often something had begun by then
+  };
+  std::unordered_map<std::type_index, Known> only_;
+  int begun_ = 0;
   int object_count_ = 0;
   Vec2 screen_room_;
   std::unique_ptr<Object> root_;
