@@ -85,33 +85,38 @@ TEST_F(LostRecords, ComeBackFromTheAccountAndOnlyThey) {
   TemporaryFolder device;
   CopyFiles(folder.path, device.path);
 
-  bool removed = false;
-  for (const auto& [file, record] : saved) {
-    SCOPED_TRACE(file);
-    EXPECT_NE(record, played.at(file)) << "the test can't tell them apart";
-    Records expected = played;
-    expected[file] = record;
-    if (file == "M026.dat") expected["C006.dat"] = saved.at("C006.dat");  // the rack of that bag
+  for (const auto& entry : fs::directory_iterator(device.path))
+    for (bool removed : {false, true}) {
+      const std::string file = entry.path().filename();
+      if (!entry.is_regular_file()) continue;
+      SCOPED_TRACE(file + (removed ? " removed" : " damaged"));
+      // Some files only this device has: without them nothing else may change.
+      const bool in_account = saved.contains(file);
+      Records expected = played;
+      if (in_account) {
+        EXPECT_NE(saved.at(file), played.at(file)) << "the test can't tell them apart";
+        expected[file] = saved.at(file);
+      }
+      if (file == "M026.dat") expected["C006.dat"] = saved.at("C006.dat");  // the rack of that bag
 
-    CopyFiles(device.path, folder.path);
-    removed = !removed;
-    if (removed)
-      fs::remove(folder.path / file);
-    else
-      std::ofstream(folder.path / file) << "noise";
-    Start(false);
-    SaveToAccount();
-    EXPECT_EQ(InAccount(), saved_text) << "a device that has lost something replaced it";
-    for (int start = 0; start < 2; start++) {
-      Start();
-      EXPECT_EQ(Different(OnDevice(), expected), "");
-      EXPECT_FALSE(Data().HasLostRecords());
+      CopyFiles(device.path, folder.path);
+      versions = {{.game = {.name = "ZuzAdurere"}, .bytes = saved_text}};
+      if (removed)
+        fs::remove(folder.path / file);
+      else
+        std::ofstream(folder.path / file) << "noise";
+      Start(false);
+      SaveToAccount();
+      EXPECT_EQ(InAccount() == saved_text, in_account) << "what is lost here must stay there";
+      for (int start = 0; start < 2; start++) {
+        Start();
+        EXPECT_EQ(Different(OnDevice(), expected), "") << "start " << start;
+        EXPECT_FALSE(Data().HasLostRecords());
+      }
+      SaveToAccount();
+      EXPECT_TRUE(InAccount() == Data().Create_StringGoogleData());
+      End();
     }
-    SaveToAccount();
-    EXPECT_NE(InAccount(), saved_text) << "from here on the device's own records count";
-    End();
-    versions = {{.game = {.name = "ZuzAdurere"}, .bytes = saved_text}};
-  }
 }
 
 // A device plays on, or a new one takes the account's game over, and meanwhile the disk fills up or
