@@ -62,11 +62,14 @@ TEST_F(ParticlesTest, FlyOnWhenTheirEmitterIsGone) {
   EXPECT_EQ(Count(), 8u);
   shown.Destroy();
   hidden.Destroy();
+  auto& last = Make("Trail", Root());
+  last.Burst();
+  last.Host().Destroy();  // before anybody has seen it
   for (int frame = 0; frame < 3; frame++) {
     Frames(1);
-    EXPECT_EQ(Count(), 8u) << frame;
+    EXPECT_EQ(Count(), 11u) << frame;
   }
-  Run(1);
+  Run(4);
   EXPECT_EQ(Count(), 0u);
 }
 

@@ -81,6 +81,7 @@ void Particles::Throw(int count) {
   if (Host().OnScreen()) return swarm_->Throw(count, {}, 1, true);
   if (!watched_) Leftovers::OfScene().Watch(*this, swarm_);
   watched_ = true;
+  if (Host().ShownInTree()) swarm_->stepped = TheEngine().time.frame;
   Pose pose = Host().WorldPose();
   swarm_->Throw(count, pose.at, Length(pose.up), false);
 }
@@ -146,7 +147,8 @@ ParticleKind::Range ReadRange(Attributes& given, const char* name, float otherwi
   if (!given.Has(name)) return {otherwise, otherwise};
   auto numbers = given.Numbers(name, 1, 2);
   if (numbers.empty()) return {otherwise, otherwise};
-  return {numbers.front(), numbers.back()};
+  auto [least, most] = std::minmax(numbers.front(), numbers.back());
+  return {least, most};
 }
 
 std::vector<Colour> ReadColours(Attributes& given) {
@@ -158,11 +160,13 @@ std::vector<Colour> ReadColours(Attributes& given) {
 }
 
 ParticleKind ReadKind(Attributes& given, bool on_screen) {
-  constexpr float shortest = 0.01f;
+  constexpr float shortest = 0.01f, smallest = 0.001f;
   ParticleKind kind;
   kind.seconds = ReadRange(given, "seconds", 0.5f);
   kind.seconds.least = std::max(kind.seconds.least, shortest);
+  kind.seconds.most = std::max(kind.seconds.most, shortest);
   kind.size = ReadRange(given, "size", on_screen ? 20 : 0.05f);
+  kind.size.most = std::max(kind.size.most, smallest);
   kind.speed = ReadRange(given, "speed", 0);
   kind.spread = ReadRange(given, "spread", 0);
   kind.spin = ReadRange(given, "spin", 0);

@@ -47,7 +47,7 @@ class Swarm {
   void AddTo(Shapes& shapes) const;
   void Draw(Canvas& canvas, const Spot& emitter) const;
 
-  int64_t stepped = 0;  // the last frame in which it moved
+  int64_t stepped = 0;  // the last frame in which it was seen to move
 
  private:
   struct Particle {
