@@ -17,6 +17,8 @@
 #include "engine/picture/window.hpp"
 #include "game.hpp"
 #include "options.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/rod_sets.hpp"
 
 namespace {
 
@@ -80,12 +82,33 @@ std::unique_ptr<Window> OpenWindow(const Options& options) {
   }
 }
 
-// A scene that is looked at by itself has a new player of its own, so that nobody's game is
-// touched.
+// Puts a thing of this kind on each place of the rod rack, as many different ones as there are.
+void FillRack(FishItemType type) {
+  DataTable& data = *DataTable::instance;
+  std::vector<int> kinds;
+  for (const auto& [key, item] : data.S_T_Item_Data)
+    if (item.Type == static_cast<int>(type)) kinds.push_back(key);
+  for (int place = 1; place <= rod_places && !kinds.empty(); place++) {
+    int item = kinds[size_t(place - 1) * kinds.size() / rod_places];
+    CommonScr::Item_Buy(PriceType::None, item, 1, false, false);
+    auto& set = data.MySetItemData.At(place);
+    set.Open = 1;
+    *CommonScr::SlotOf(set, type) = std::prev(data.MyItemData.end())->first;
+  }
+}
+
+// A scene that is looked at by itself has a player of its own, so that nobody's game is touched: one
+// who is past the first day and has a full rack.
 void PrepareScene() {
   for (const auto& loads : {TitleLoads(), GameLoads()})
     for (const DataLoad& load : loads) ((*DataTable::instance).*load.start)();
-  DataTable::instance->MyProfileData.Valum_17 = CommonScr::Get_FirstLanguage();
+  auto& profile = DataTable::instance->MyProfileData;
+  profile.Valum_17 = CommonScr::Get_FirstLanguage();
+  profile.TutorialFlg = 1;
+  for (FishItemType type :
+       {FishItemType::Rod, FishItemType::Bait, FishItemType::Line, FishItemType::Bob,
+        FishItemType::Hook, FishItemType::KemiDay, FishItemType::KemiNight})
+    FillRack(type);
 }
 
 int Play(const Options& options) {

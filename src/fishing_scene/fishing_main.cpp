@@ -4,6 +4,9 @@
 #include "data/save_data.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_scene/casting_point.hpp"
+#include "fishing_scene/cradle_rod.hpp"
 
 COMPONENT(FishingMain);
 
@@ -20,6 +23,8 @@ void FishingMain::Set_MapData() {
     stage = first_stage;
   }
   TheEngine().Instance("3DObj/Stage/Prefabs/" + stages.At(stage).PrefabName, *Find("Map/Stage"));
+  The<CastingPoint>()->OpenCastingPoint(true);
+  The<CradleRod>()->OpenCradle(true);
 }
 
 void FishingMain::SetFishingMode(Struct_FishingMode f_Mode) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "data/record.hpp"
+#include "data/save/rod_sets.hpp"
 #include "engine/scene/component.hpp"
 #include "fishing_scene/fishing_mode.hpp"
 
@@ -14,8 +15,9 @@ class FishingMain : public Component {
   void SetFishingMode(Struct_FishingMode f_Mode);
   Struct_FishingMode FishingMode = Struct_FishingMode::None;
 
-  int CastingPoint_Index = 0;  // the place, 1 to 12, of the cast at hand
-  int BobPoint_Index = 0;      // that of the bob that the player looks at or fights
+  int CastingPoint_Index = 0;               // the place, 1 to 12, of the cast at hand
+  int BobPoint_Index = 0;                   // that of the bob that the player looks at or fights
+  Numbered<bool, rod_places> Rod_OnItsWay;  // cast, but its bob isn't in the water yet
   bool MainCamera_Bob_ZoomIn_Flg = false;
   bool TutorialGameFlg = false;
   bool GamePlayPauseFlg = false;

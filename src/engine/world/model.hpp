@@ -12,6 +12,7 @@ class Model : public WorldLook {
   void SetShape(std::shared_ptr<const Mesh> shape) { shape_ = std::move(shape); }
   // Its faces' colours are multiplied by this one; white leaves them alone.
   void SetColour(Colour colour) { colour_ = colour; }
+  Colour Tint() const { return colour_; }
   // How much of the air's haze reaches it: clouds and mountains may keep more of their colour.
   void SetHaze(float share) { haze_ = share; }
 

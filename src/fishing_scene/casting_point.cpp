@@ -1,0 +1,120 @@
+#include "fishing_scene/casting_point.hpp"
+
+#include "data/data_table.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/world/model.hpp"
+#include "fishing_scene/fishing_bob.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "rules/rod_rack.hpp"
+#include "rules/rod_sets.hpp"
+
+COMPONENT(CastingPoint);
+
+namespace {
+
+constexpr int distances = 11;
+constexpr float distance_x[] = {-0.38f, 0.25f, 0.9f, 1.58f, 2.26f, 2.98f,
+                                3.68f,  4.33f, 5,    5.66f, 6.33f};
+constexpr Vec2 variants[] = {{0, 0},          {0.38f, 0}, {0.3f, 0.34f}, {0.33f, -0.3f}, {0, -0.4f},
+                             {-0.3f, -0.27f}, {-0.4f, 0}, {-0.3f, 0.3f}, {0, 0.46f}};
+constexpr int variant_count = std::size(variants);
+constexpr int clicks_to_reset = 6;
+constexpr Colour hooked = Colour::Hex(0x1FFF00), lost = Colour::Hex(0xFF7800);
+
+bool InRange(int point) {
+  return point >= 1 && point <= rod_places;
+}
+
+bool IsFight(Struct_FishingMode mode) {
+  using Mode = Struct_FishingMode;
+  return mode == Mode::Landing || mode == Mode::Rising || mode == Mode::RisingView;
+}
+
+}  // namespace
+
+void CastingPoint::Created() {
+  for (int point = 1; point <= rod_places; point++)
+    ST_CastingPoint[point].Root = Part(std::to_string(point));
+}
+
+void CastingPoint::OpenCastingPoint(bool f_Flg) {
+  for (int point = 1; point <= rod_places; point++) ST_CastingPoint[point].Root->Hide();
+  const auto& main = *The<FishingMain>();
+  Struct_FishingMode mode = main.FishingMode;
+  if (!f_Flg || IsFight(mode) || mode == Struct_FishingMode::Fail ||
+      mode == Struct_FishingMode::Retry || main.MainCamera_Bob_ZoomIn_Flg)
+    return;
+  for (const auto& [point, set] : DataTable::instance->MySetItemData) {
+    if ((set.Open == 0 && set.Rod < 1) || !CanBeCast(point)) continue;
+    ST_CastingPoint[point].Root->Show();
+    Set_Point(point);
+  }
+}
+
+// Neither in the water nor on its way there.
+bool CastingPoint::CanBeCast(int point) const {
+  return !The<Fishing_Bob2>()->BobData_Dic.At(point).Flg &&
+         !The<FishingMain>()->Rod_OnItsWay[point];
+}
+
+void CastingPoint::Set_TargetPoint(bool f_Flg, int f_Key) {
+  const auto& main = *The<FishingMain>();
+  if (!InRange(f_Key) || IsFight(main.FishingMode)) return;
+  if (!f_Flg) return ST_CastingPoint[f_Key].Root->Hide();
+  if (main.MainCamera_Bob_ZoomIn_Flg || !CanBeCast(f_Key)) return;
+  if (DataTable::instance->MySetItemData.At(f_Key).Open == 0) return;
+  ST_CastingPoint[f_Key].Root->Show();
+  Set_Point(f_Key);
+}
+
+void CastingPoint::Set_Point(int f_Key) {
+  auto& point = ST_CastingPoint[f_Key];
+  point.Root->EachChild([](Object& marker) { marker.Hide(); });
+  auto marker = Get_PointTransform(f_Key);
+  if (!marker) return;
+  marker->Show();
+  marker->Part<Model>("CastingPoint/Cone").SetColour(point.State ? hooked : lost);
+}
+
+void CastingPoint::Set_PointState(int f_Index, bool f_Flg) {
+  if (InRange(f_Index)) ST_CastingPoint[f_Index].State = f_Flg;
+}
+
+int CastingPoint::Get_RodCastingNumber(int f_Point) const {
+  const auto* rod = DataTable::instance->S_T_FishRod_Data.Find(CommonScr::Get_RodItemKey(f_Point));
+  return rod ? CommonScr::Get_CastingPoint_Number(static_cast<int>(rod->RodLength)) : 0;
+}
+
+Ref<Object> CastingPoint::Get_PointTransform(int f_Point) const {
+  int distance = InRange(f_Point) ? Get_RodCastingNumber(f_Point) : 0;
+  if (distance < 1 || distance > distances) return {};
+  return ST_CastingPoint[f_Point].Root->Child(std::to_string(distance));
+}
+
+Vec3 CastingPoint::CastingPointPos(int f_Point) const {
+  auto marker = Get_PointTransform(f_Point);
+  return marker ? marker->WorldPose().at : Vec3{};
+}
+
+void CastingPoint::Set_RodCastingPos() {
+  CastingClickCount = (CastingClickCount + 1) % clicks_to_reset;
+  for (const auto& [point, set] : DataTable::instance->MySetItemData) {
+    if (set.Open == 0) continue;
+    int variant = 1;
+    if (CastingClickCount != 0) {
+      do variant = TheEngine().random.Int(1, variant_count + 1);
+      while (variant == Get_RodCastingNumber(point));
+    }
+    Set_CastingPos(point, variant);
+  }
+}
+
+void CastingPoint::Set_CastingPos(int f_Point, int f_Index) {
+  constexpr float base_z = -0.03f;
+  auto marker = Get_PointTransform(f_Point);
+  if (!marker) return;
+  Vec2 moved = variants[f_Index - 1];
+  marker->SetPosition(
+      {distance_x[Get_RodCastingNumber(f_Point) - 1] + moved.x, 0, base_z + moved.y});
+}

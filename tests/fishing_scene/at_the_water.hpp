@@ -1,0 +1,35 @@
+#pragma once
+
+#include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "game_test.hpp"
+#include "play.hpp"
+#include "rules/item_buy.hpp"
+
+// A player who has just come to a place to fish at, with rods on the first places of the rack.
+class AtTheWater : public GameTest {
+ protected:
+
+  void Enter(int stage = 1, int rods = 3) {
+    LoadEverything();
+    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.TutorialFlg = 1;
+    for (int place = 1; place <= rods; place++) Mount(place, FirstItem(FishItemType::Rod));
+    SaveData::instance->StageMapIndex = stage;
+    game->engine.scenes.Load("Fishing");
+    Run(0.5f);
+  }
+  // Gives the player an item and puts it on a place.
+  void Mount(int place, int item) {
+    CommonScr::Item_Buy(PriceType::None, item, 1, false, false);
+    auto& set = Data().MySetItemData.At(place);
+    set.Open = 1;
+    set.Rod = std::prev(Data().MyItemData.end())->first;
+  }
+  int FirstItem(FishItemType type) {
+    for (const auto& [key, row] : Data().S_T_Item_Data)
+      if (row.Type == static_cast<int>(type)) return key;
+    return 0;
+  }
+};
