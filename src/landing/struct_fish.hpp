@@ -19,7 +19,7 @@ struct Struct_Fish {
   float FishSize = 0;  // in centimetres
   float RwdContval = 0;
   std::string PrefabName, IconImageName;
-  float RetryMinHp = 0;  // down to here the fish offers no other try
+  float RetryMinHp = 0;  // a fight that is lost below this can be taken up again
   float Hp = 0;
   int SellMoney = 0, ChPropertySellMoney = 0;
   int Exp = 0;
@@ -38,4 +38,10 @@ struct Struct_Fish {
   bool EventFish = false, RaidFish = false;
   std::string BobProb_Name, KemiProb_Name;
   float RodSetDropItemProb = 0;
+};
+
+// The rod that was cast, without random abilities.
+struct Struct_Rod {
+  float AttackMin = 0, AttackMax = 0;
+  float CriticalPre = 0;
 };

@@ -165,6 +165,12 @@ int CommonScr::Get_User_S_T_ItemBoosterKey(FishBoosterType f_Type) {
   return booster ? booster->ItemKey : -1;
 }
 
+float CommonScr::BoosterValue(FishBoosterType type) {
+  const auto* booster = EquippedBooster(type);
+  if (!booster || booster->Count < 1) return 0;
+  return DataTable::instance->S_T_FishBooster_Data.At(ItemRow(*booster).ItemKey).AblilityValue;
+}
+
 int CommonScr::Get_UserItemBuring(FishBuringType f_Type) {
   const auto* item = EquippedBurningItem(f_Type);
   return item ? item->Count : 0;

@@ -44,6 +44,7 @@ std::string Get_UserItemBoosterIconName(FishBoosterType f_Type);
 int Get_UserItemBooster(FishBoosterType f_Type);
 int Get_UserMyItemBooster(FishBoosterType f_Type);
 int Get_User_S_T_ItemBoosterKey(FishBoosterType f_Type);
+float BoosterValue(FishBoosterType type);  // what it adds while uses are left, else 0
 
 int Get_UserItemBuring(FishBuringType f_Type);       // its count
 int Get_UserMyItemKeyBuring(FishBuringType f_Type);  // -1 for none

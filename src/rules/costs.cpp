@@ -80,14 +80,14 @@ int UsesPrice(float price, int uses, EnumPremiar bonus) {
   return Truncated((price * count) - ((price * percent) / 100) * count);
 }
 
-int BeginnersDiscount() {
+}  // namespace
+
+int CommonScr::BeginnersDiscount() {
   const DefineData& define = *DefineData::instance;
   int level = Data().MyProfileData.Level;
   if (level <= define.EventLevel_1) return define.EventLevelSell_1;
   return level <= define.EventlLevel_2 ? define.EventlLevelSell_2 : 0;
 }
-
-}  // namespace
 
 float CommonScr::Get_PermiarValum(EnumPremiar f_Type) {
   int level = Data().MyProfileData.VipLevel;

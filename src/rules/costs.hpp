@@ -38,6 +38,8 @@ float Get_ProductionTime(int f_MyItemKey);
 int Get_RepairGold(int f_MyItemKey);
 int Get_NormalSellMoney(int f_StItemKey);  // in the item shop
 
+int BeginnersDiscount();  // on repairs, in percent; beginners also learn so much faster
+
 FishItemType Get_ItemType(int f_MyItemKey);
 
 }  // namespace CommonScr
