@@ -33,6 +33,17 @@ Family DrawFamily(const Struct_S_T_Stage& stage, bool big_hit) {
   return biting[static_cast<size_t>(random.Int(0, static_cast<int>(biting.size())))];
 }
 
+// 0 where the range has no such fish.
+int DrawKey(int first, int last, int excluded, bool large) {
+  constexpr int small = 1;
+  auto fits = [&](int key) {
+    if (key <= 0 || key == excluded) return false;
+    const auto* row = Data().S_T_Fish_Data.Find(key);
+    return !large || (row && row->FishType_1 > small);
+  };
+  return CommonScr::DrawFitting(tries, first, last, fits).value_or(0);
+}
+
 // Where the rolls fail, all six slots are as likely.
 int DrawCarp(const Struct_S_T_Stage& stage) {
   constexpr int rolled_slots = 4, slots = 6;
@@ -48,24 +59,13 @@ int DrawCarp(const Struct_S_T_Stage& stage) {
 
 int FishCreation::DrawOrdinaryKey(bool f_BigHitFlg) const {
   const Struct_S_T_Stage& stage = StageRow();
-  auto is_other_than = [](int excluded) {
-    return [excluded](int key) { return key > 0 && (excluded <= 0 || key != excluded); };
-  };
-  auto is_large = [](int key) {
-    const auto* row = Data().S_T_Fish_Data.Find(key);
-    return row && row->FishType_1 > 1;
-  };
   switch (DrawFamily(stage, f_BigHitFlg)) {
     case Family::F:
-      return CommonScr::DrawFitting(tries, stage.FishFFishId_Min, stage.FishFFishId_Max,
-                                    is_other_than(stage.FishFSum_Index))
-          .value_or(0);
+      return DrawKey(stage.FishFFishId_Min, stage.FishFFishId_Max, stage.FishFSum_Index, false);
     case Family::G: {
-      auto fits = is_other_than(stage.FishGSum_Index);
-      return CommonScr::DrawFitting(
-                 tries, stage.FishGFishId_Min, stage.FishGFishId_Max,
-                 [&](int key) { return fits(key) && (!f_BigHitFlg || is_large(key)); })
-          .value_or(f_BigHitFlg ? stage.CarpFId_FishIndex[1] : 0);
+      int key =
+          DrawKey(stage.FishGFishId_Min, stage.FishGFishId_Max, stage.FishGSum_Index, f_BigHitFlg);
+      return key == 0 && f_BigHitFlg ? stage.CarpFId_FishIndex[1] : key;
     }
     case Family::Carp:
       return DrawCarp(stage);
