@@ -19,7 +19,7 @@ struct Struct_Fish {
   float FishSize = 0;  // in centimetres
   float RwdContval = 0;
   std::string PrefabName, IconImageName;
-  float RetryMinHp = 0;  // a fight that is lost below this can be taken up again
+  float RetryMinHp = 0;  // with so much left or less, a lost fight can be taken up again
   float Hp = 0;
   int SellMoney = 0, ChPropertySellMoney = 0;
   int Exp = 0;
@@ -40,7 +40,7 @@ struct Struct_Fish {
   float RodSetDropItemProb = 0;
 };
 
-// The rod that was cast, without random abilities.
+// The rod that was cast. Its attack is without random abilities, its critical chance with them.
 struct Struct_Rod {
   float AttackMin = 0, AttackMax = 0;
   float CriticalPre = 0;
