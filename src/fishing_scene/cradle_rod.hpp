@@ -13,6 +13,7 @@ class CradleRod : public Component {
   void Set_OpenAllRodObjActive();
   void Set_Cradle(int f_Index);  // lays the rod of that place into its cradle
   void Del_Cardle(int f_Index);  // takes it out
+  Ref<Object> RodAt(int place) const { return List_CradleRod[place].RodObj; }
 
   // While the player looks at a bob, all cradles are out of sight. The object itself stays shown,
   // as by its name others tell that there is fishing here.

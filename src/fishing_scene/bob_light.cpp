@@ -1,0 +1,69 @@
+#include "fishing_scene/bob_light.hpp"
+
+#include "data/data_table.hpp"
+#include "engine/engine.hpp"
+#include "fishing_scene/fishing_bob.hpp"
+#include "rules/bag.hpp"
+#include "rules/rod_sets.hpp"
+#include "rules/scene_answers.hpp"
+
+namespace {
+
+FishItemType KindOfTheHour() {
+  return CommonScr::Scene().Get_TimeDay().value_or(true) ? FishItemType::KemiDay
+                                                         : FishItemType::KemiNight;
+}
+
+}  // namespace
+
+const Struct_MyItemData* LightStickInBag() {
+  return DataTable::instance->MyItemData.Find(CommonScr::Get_PorpesMyItemKey(KindOfTheHour()));
+}
+
+const Sturct_S_T_FishKemi* LightRow(const Struct_MyItemData& stick) {
+  return DataTable::instance->S_T_FishKemi_Data.Find(CommonScr::ItemRow(stick).ItemKey);
+}
+
+void PutLight(Struct_BobData& bob, const Struct_MyItemData& stick,
+              const Sturct_S_T_FishKemi& light) {
+  const std::string folder = "3DObj/Kemi/Prefabs/";
+  Object& place = bob.Obj->Part("Bone01/eff");
+  place.DestroyChildren();
+  bob.KemiObj = TheEngine().Instance(folder + light.PrefabName, place);
+  bob.KemiDayObj = TheEngine().Instance(folder + light.SignPrefab, place);
+  if (bob.KemiDayObj) bob.KemiDayObj->Hide();
+  bob.Kemi_StItemKey = stick.ItemKey;
+}
+
+bool Fishing_Bob2::Get_KemiCheke(int f_Point) const {
+  return CommonScr::Get_UserItemKey(KindOfTheHour(), f_Point) > 0;
+}
+
+void Fishing_Bob2::Set_Refrash_KemiObj() {
+  const auto& items = DataTable::instance->S_T_Item_Data;
+  for (int place = 1; place <= rod_places; place++) {
+    const auto& bob = BobData_Dic.At(place);
+    const auto* item = items.Find(bob.Kemi_StItemKey);
+    if (bob.Obj && item && item->Type != static_cast<int>(KindOfTheHour())) Set_Kemi(place);
+  }
+}
+
+// Each costs a light stick, so one that can't be shown isn't spent.
+void Fishing_Bob2::Set_Kemi(int f_Point) {
+  DataTable& data = *DataTable::instance;
+  const auto* stick = LightStickInBag();
+  const auto* light = stick && stick->Count > 0 ? LightRow(*stick) : nullptr;
+  if (!light) return;
+  auto& bob = BobData_Dic.At(f_Point);
+  PutLight(bob, *stick, *light);
+  if (!bob.KemiObj) return;
+  data.MyItemData.At(stick->Key).Count--;
+  data.Save_MyItemData();
+}
+
+void Fishing_Bob2::Set_KemiSign(int f_Index, bool f_Flg) {
+  auto& bob = BobData_Dic.At(f_Index);
+  bool signals = f_Flg || bob.Sign;
+  if (bob.KemiObj) bob.KemiObj->Show(!signals);
+  if (bob.KemiDayObj) bob.KemiDayObj->Show(signals);
+}
