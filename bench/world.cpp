@@ -4,6 +4,7 @@
 #include "engine/engine.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/world/world.hpp"
+#include "engine/world/painter.hpp"
 
 // The title's lake, about 7,000 triangles, drawn in software at 1280 x 720. With the widgets on top
 // a whole frame has 20 ms on one core; 12 are for this.
@@ -16,6 +17,6 @@ static void DrawLake(benchmark::State& state) {
     engine.world.Draw(*window);
     window->Present();
   }
-  state.counters["triangles"] = window->FaceCount();
+  state.counters["triangles"] = window->WorldPainter().FaceCount();
 }
 BENCHMARK(DrawLake)->Unit(benchmark::kMillisecond);

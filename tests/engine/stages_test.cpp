@@ -4,6 +4,7 @@
 
 #include "engine/picture/window.hpp"
 #include "engine/world/camera.hpp"
+#include "engine/world/painter.hpp"
 #include "engine/world/sky.hpp"
 #include "engine/world/world.hpp"
 #include "engine_test.hpp"
@@ -62,7 +63,7 @@ TEST_F(Stages, CanBeFishedAndDrawnInTime) {
     ASSERT_TRUE(engine.tree.Find("Daylight Water"));
     engine.Frame();
     engine.world.Draw(*window);
-    EXPECT_LT(window->FaceCount(), most_triangles);
+    EXPECT_LT(window->WorldPainter().FaceCount(), most_triangles);
     window->Save(ProjectFolder() / "shots" / (name.substr(name.rfind('/') + 1) + ".png"));
     EXPECT_LT(Covered(), 0.05f) << "bobs need open water";
     stage->Destroy();

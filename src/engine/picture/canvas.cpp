@@ -243,6 +243,21 @@ void Canvas::Text(const Spot& spot, std::string_view text, const TextLook& look)
       Faded({}, look.colour.a / 255.0f));
 }
 
+void Canvas::Live(const void* owner, const Spot& spot, Vec2 size, Colour tint, const Paint& paint) {
+  const int width = Round(size.x * scale_), height = Round(size.y * scale_);
+  if (width <= 0 || height <= 0 || Hidden(spot, size)) return;
+  const Picture& picture = made_->Get(made_->live, std::tuple(owner, width, height), [&] {
+    return SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888);
+  });
+  if (!picture.texture) return;
+  live_pixels_.resize(size_t(width) * size_t(height));
+  const int row_bytes = width * int(sizeof(uint32_t));
+  paint(width, height, live_pixels_.data(), row_bytes);
+  SDL_UpdateTexture(picture.texture.get(), nullptr, live_pixels_.data(), row_bytes);
+  auto w = static_cast<float>(width), h = static_cast<float>(height);
+  Put(picture, nullptr, spot, {-w / 2, -h / 2, w, h}, tint);
+}
+
 Vec2 Canvas::TextSize(std::string_view text, const TextLook& look) {
   TextBlock block(text, look, 1);
   return {static_cast<float>(block.Width()), static_cast<float>(block.Height())};

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <compare>
+#include <functional>
 #include <memory>
 #include <set>
 #include <string>
@@ -81,6 +82,10 @@ class Canvas {
   void Sprite(const Spot& spot, Vec2 size, std::string_view name, Colour tint = {}, float fill = 1,
               Fill from = Fill::FromLeft);
   void Text(const Spot& spot, std::string_view text, const TextLook& look);
+  // A picture that changes all the time. It is painted anew for each frame that shows it, as
+  // 0xAARRGGBB, the uppermost row first.
+  using Paint = std::function<void(int width, int height, void* pixels, int row_bytes)>;
+  void Live(const void* owner, const Spot& spot, Vec2 size, Colour tint, const Paint& paint);
   // How much room a text takes, in units. It can be asked without a window.
   static Vec2 TextSize(std::string_view text, const TextLook& look);
 
@@ -105,6 +110,7 @@ class Canvas {
   Vec2 pixels_{1280, 720};
   float scale_ = 1;
   std::vector<SDL_Rect> clips_;
+  std::vector<uint32_t> live_pixels_;
   std::set<std::string, std::less<>> missing_;  // pictures that were reported
   std::unique_ptr<PictureStore> made_;
 };

@@ -22,10 +22,12 @@ void PictureStore::NextFrame() {
   std::erase_if(boxes, old);
   std::erase_if(sprites, old);
   std::erase_if(texts, old);
+  std::erase_if(live, old);
 }
 
 void PictureStore::Forget() {
   boxes.clear();
   sprites.clear();
   texts.clear();
+  live.clear();
 }

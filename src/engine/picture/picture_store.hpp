@@ -24,6 +24,7 @@ class PictureStore {
   std::map<std::tuple<BoxLook, int, int>, Picture> boxes;
   std::map<std::tuple<std::string, int, int>, Picture, std::less<>> sprites;
   std::map<std::tuple<std::string, TextLook>, Picture, std::less<>> texts;
+  std::map<std::tuple<const void*, int, int>, Picture> live;
 
   // Calls make, which gives a surface, where there is no such picture yet.
   template <class Pictures, class Key, class Make>

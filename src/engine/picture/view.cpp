@@ -2,10 +2,14 @@
 
 #include <SDL.h>
 
+#include "engine/base/failure.hpp"
+#include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 #include "engine/picture/canvas.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/world/world.hpp"
+#include "engine/scene/fence.hpp"
+#include "engine/world/painter.hpp"
 
 View::View(Engine& engine) : engine_(engine) {}
 View::~View() = default;
@@ -42,10 +46,44 @@ void View::DrawFrame() {
 
 void View::PresentFrame() {
   if (window_ && window_->IsShown()) window_->Present();
+  FinishSaving();
 }
 
 void View::Save(const std::filesystem::path& path) {
   if (!window_) SetWindow(Window::InMemory(1280, 720));
   Draw();
   window_->Save(path);
+}
+
+void View::SaveBeside(const std::filesystem::path& path, std::function<void(bool written)> done) {
+  if (!window_) SetWindow(Window::InMemory(1280, 720));
+  Draw();
+  auto write = [path](Window::Still picture) {
+    try {
+      Window::Save(picture, path);
+      return true;
+    } catch (const Failure&) {
+      return false;
+    }
+  };
+  savings_.push_back({std::async(std::launch::async, write, window_->Take()), std::move(done)});
+}
+
+void View::FinishSaving() {
+  // A game that nobody watches is always over at the same frame.
+  const auto patience =
+      window_ && window_->IsShown() ? std::chrono::seconds(0) : std::chrono::seconds(10);
+  auto savings = std::exchange(savings_, {});
+  for (Saving& saving : savings) {
+    if (saving.written.wait_for(patience) != std::future_status::ready) {
+      savings_.push_back(std::move(saving));
+      continue;
+    }
+    bool written = saving.written.get();
+    Fence([&] { saving.done(written); }, [] { return "after a photo"; });
+  }
+}
+
+Painter& View::WorldPainter() const {
+  return window_ ? window_->WorldPainter() : Painter::InMemory();
 }

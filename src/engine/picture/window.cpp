@@ -67,7 +67,7 @@ Vec2 Window::ToPixels(Vec2 place) const {
   return {place.x * pixels.x / float(width), place.y * pixels.y / float(height)};
 }
 
-Painter& Window::World() const {
+Painter& Window::WorldPainter() const {
   if (!window_) return Painter::InMemory();
   if (!painter_) painter_ = std::make_unique<Painter>(Gpu::InWindow(window_));
   return *painter_;
@@ -79,27 +79,29 @@ void Window::Show(Scenery scenery, const Shapes& shapes) {
   const int width = int(size.x), height = int(size.y);
   scenery.room = size * (1 / std::min(size.x / 1280, size.y / 720));
   if (window_)
-    World().Show(scenery, shapes, width, height);
+    WorldPainter().Show(scenery, shapes, width, height);
   else
-    World().Paint(scenery, shapes, width, height, memory_->pixels, memory_->pitch);
-}
-
-int Window::FaceCount() const {
-  return World().FaceCount();
+    WorldPainter().Paint(scenery, shapes, width, height, memory_->pixels, memory_->pitch);
 }
 
 void Window::Present() {
   SDL_RenderPresent(renderer_);
 }
 
-void Window::Save(const std::filesystem::path& path) const {
+Window::Still Window::Take() const {
   Vec2 size = Pixels();
-  SDL_Surface* shot =
-      SDL_CreateRGBSurfaceWithFormat(0, int(size.x), int(size.y), 24, SDL_PIXELFORMAT_RGB24);
-  if (!shot) Fail("no memory for the picture");
-  bool written = SDL_RenderReadPixels(renderer_, nullptr, SDL_PIXELFORMAT_RGB24, shot->pixels,
-                                      shot->pitch) == 0 &&
-                 IMG_SavePNG(shot, path.c_str()) == 0;
-  SDL_FreeSurface(shot);
-  if (!written) Fail("the picture can't be written to " + path.string());
+  Still picture(
+      SDL_CreateRGBSurfaceWithFormat(0, int(size.x), int(size.y), 32, SDL_PIXELFORMAT_ARGB8888),
+      SDL_FreeSurface);
+  if (!picture) Fail("no memory for the picture");
+  if (SDL_RenderReadPixels(renderer_, nullptr, SDL_PIXELFORMAT_ARGB8888, picture->pixels,
+                           picture->pitch) != 0)
+    Fail("the picture can't be read");
+  return picture;
+}
+
+void Window::Save(const Still& picture, const std::filesystem::path& path) {
+  Still plain(SDL_ConvertSurfaceFormat(picture.get(), SDL_PIXELFORMAT_RGB24, 0), SDL_FreeSurface);
+  if (!plain || IMG_SavePNG(plain.get(), path.c_str()) != 0)
+    Fail("the picture can't be written to " + path.string());
 }

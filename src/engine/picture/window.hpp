@@ -29,16 +29,17 @@ class Window {
   Vec2 ToPixels(Vec2 place) const;
   // A picture of a world over the whole window; what is drawn next lies on it.
   void Show(Scenery scenery, const Shapes& shapes);
-  int FaceCount() const;  // in that picture
+  Painter& WorldPainter() const;
   void Present();
-  // Writes what was drawn last as a PNG; comes before Present. A path that can't be written is a
-  // Failure.
-  void Save(const std::filesystem::path& path) const;
+  // The picture that was drawn last; comes before Present.
+  using Still = std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)>;
+  Still Take() const;
+  // Writes it as a PNG. A path that can't be written is a Failure.
+  static void Save(const Still& picture, const std::filesystem::path& path);
+  void Save(const std::filesystem::path& path) const { Save(Take(), path); }
 
  private:
   Window() = default;
-  Painter& World() const;
-
   SDL_Window* window_ = nullptr;
   SDL_Surface* memory_ = nullptr;
   SDL_Renderer* renderer_ = nullptr;

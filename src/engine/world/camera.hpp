@@ -14,6 +14,7 @@ class Camera : public Component {
   void SetAngle(float degrees) { angle_ = degrees; }
   // So many metres from bottom to top instead, near or far, as on a map; 0 is the usual picture.
   void SetMetres(float metres) { metres_ = metres; }
+  float Metres() const { return metres_; }
 
   // The layers whose things can be tapped through it, the first of them first.
   const std::vector<std::string>& TappedLayers() const { return tapped_layers_; }

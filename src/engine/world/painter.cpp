@@ -28,6 +28,19 @@ struct Block {
   Vec4 eye, light, bright, shade, zenith, horizon, glow, sun, moon, water, air, size;
 };
 
+// What half covers a clear ground got half of its colour. Others expect the whole of it.
+void Unmix(void* pixels, int width, int height, int row_bytes) {
+  for (int y = 0; y < height; y++) {
+    auto* row = reinterpret_cast<Colour*>(static_cast<char*>(pixels) + y * row_bytes);
+    for (int x = 0; x < width; x++) {
+      Colour& colour = row[x];
+      if (colour.a == 0 || colour.a == 255) continue;
+      for (uint8_t* part : {&colour.r, &colour.g, &colour.b})
+        *part = uint8_t(std::min(*part * 255 / colour.a, 255));
+    }
+  }
+}
+
 float LargestScale(const Pose& pose) {
   return std::max({Length(pose.right), Length(pose.up), Length(pose.forward)});
 }
@@ -114,6 +127,7 @@ void Painter::Paint(const Scenery& scenery, const Shapes& shapes, int width, int
                     void* pixels, int row_bytes) {
   upside_down_ = true;
   Draw(scenery, shapes, width, height).Read(pixels, row_bytes);
+  if (!scenery.sky && !scenery.lake) Unmix(pixels, width, height, row_bytes);
 }
 
 Target& Painter::TargetOf(int width, int height, int samples) {
