@@ -3,13 +3,12 @@
 #include <SDL.h>
 
 #include "engine/base/failure.hpp"
-#include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 #include "engine/picture/canvas.hpp"
 #include "engine/picture/window.hpp"
-#include "engine/world/world.hpp"
 #include "engine/scene/fence.hpp"
 #include "engine/world/painter.hpp"
+#include "engine/world/world.hpp"
 
 View::View(Engine& engine) : engine_(engine) {}
 View::~View() = default;

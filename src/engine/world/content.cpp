@@ -28,6 +28,7 @@ void Content::Collect(const Object& parent, const Pose& pose, bool on_screen) {
       }
       if (!camera_) camera_pose_ = own;
       if (!light_) light_pose_ = own;
+      if (!sky_) sky_pose_ = own;
       if (!water_) water_pose_ = own;
       take(camera_, *component);
       take(light_, *component);
@@ -43,7 +44,11 @@ Scenery Content::Surroundings(double seconds) const {
   Scenery scenery;
   scenery.seconds = seconds;
   Mood& mood = scenery.mood;
-  if (sky_) mood = sky_->Now();
+  if (sky_) {
+    mood = sky_->Now();
+    for (Vec3 Mood::*body : {&Mood::sun, &Mood::moon})
+      mood.*body = Normal(sky_pose_.Direction(mood.*body));
+  }
   if (light_) {
     scenery.light = light_pose_.forward;
     mood.light = Mix(mood.shade, mood.light, light_->Intensity() / Light::full_sun);

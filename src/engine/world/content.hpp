@@ -31,6 +31,6 @@ class Content {
   const Sky* sky_ = nullptr;
   const Fog* fog_ = nullptr;
   const Water* water_ = nullptr;
-  Pose camera_pose_, light_pose_, water_pose_;
+  Pose camera_pose_, light_pose_, sky_pose_, water_pose_;
   ::Shapes shapes_;
 };

@@ -11,6 +11,7 @@ namespace {
 constexpr int rings = 38;
 constexpr int fine_rings = 28;
 constexpr int spokes = 120;
+constexpr int sectors = 12;
 
 float Radius(float ring) {
   return 2 * std::pow(1.15f, std::min(ring, float(fine_rings))) *
@@ -39,8 +40,10 @@ std::vector<SurfaceCorner> MakeSurface() {
     Vec2 middle = (a + b + c) * (1 / 3.0f);
     for (Vec2 corner : {a, b, c}) corners.push_back({corner, middle});
   };
-  for (int ring = 0; ring < rings; ring++)
-    for (int spoke = 0; spoke < spokes; spoke++) {
+  constexpr int width = spokes / sectors;
+  for (int sector = 0; sector < sectors; sector++)
+    for (int i = 0; i < rings * width; i++) {
+      int ring = i / width, spoke = sector * width + i % width;
       Vec2 near = Point(ring, spoke), far = Point(ring + 1, spoke);
       face(near, far, Point(ring + 1, spoke + 1));
       if (ring) face(near, Point(ring + 1, spoke + 1), Point(ring, spoke + 1));
@@ -53,7 +56,7 @@ std::vector<SurfaceCorner> MakeSurface() {
 LakeSurface::LakeSurface()
     : program_(shaders::shared, shaders::lake_corners, shaders::lake_pixels) {
   auto surface = MakeSurface();
-  corners_ = int(surface.size());
+  sector_corners_ = int(surface.size()) / sectors;
   GLuint buffer = 0;
   glGenVertexArrays(1, &array_);
   glGenBuffers(1, &buffer);
@@ -68,7 +71,8 @@ LakeSurface::LakeSurface()
   }
 }
 
-void LakeSurface::Draw(const Scenery& scenery, GLuint mirror, bool upside_down) const {
+void LakeSurface::Draw(const Scenery& scenery, GLuint mirror, bool upside_down,
+                       const Sees& sees) const {
   constexpr float wave_shift = 0.42f;  // of the picture's height, for a slope of 45 degrees
   const Pose& eye = scenery.lens.pose;
   Vec3 ahead = Normal(Cross(eye.right, {0, 1, 0}));
@@ -82,5 +86,16 @@ void LakeSurface::Draw(const Scenery& scenery, GLuint mirror, bool upside_down) 
   Vec3 centre = scenery.lake->centre;
   glUniform4f(program_.Place("centre"), centre.x, centre.y, centre.z, 0);
   glBindVertexArray(array_);
-  glDrawArrays(GL_TRIANGLES, 0, corners_);
+  for (int sector = 0; sector < sectors; sector++) {
+    // A little more than it has, since its edges are uneven.
+    constexpr float wide = 2 * pi / sectors, more = 0.04f;
+    const float far = Radius(rings + 0.5f) * 1.05f;
+    auto edge = [&](float part) {
+      float angle = (float(sector) + part) * wide;
+      return centre + Vec3{std::sin(angle), 0, std::cos(angle)} * far;
+    };
+    Vec3 back = (centre - edge(0.5f)) * (3 / far);
+    if (sees({centre + back, edge(-more) + back, edge(0.5f), edge(1 + more) + back}))
+      glDrawArrays(GL_TRIANGLES, sector * sector_corners_, sector_corners_);
+  }
 }

@@ -17,9 +17,13 @@ struct Mesh {
   };
   std::vector<Vec3> points;
   std::vector<Face> faces;
-  // For the points of reeds, masts and other thin things, how far they lie from its middle line:
-  // the picture keeps them as wide as a pixel. Shorter than the points where the rest is none.
-  std::vector<Vec3> away;
+  // For the points of reeds, masts and other thin things, how far they lie from its middle line,
+  // and where that leads: the picture keeps them as wide as a pixel. Shorter than the points where
+  // the rest isn't thin.
+  struct Thin {
+    Vec3 aside, along;
+  };
+  std::vector<Thin> thin;
 
   // A ball around all of it.
   Vec3 centre;

@@ -3,11 +3,13 @@
 #include <array>
 #include <cstddef>
 
-#include "engine/world/mesh.hpp"
-
-Corner Corner::Of(Vec3 at, Vec3 aside, Vec3 normal, int8_t kind, Colour colour) {
+Corner Corner::Of(Vec3 at, const Mesh::Thin& thin, Vec3 normal, int8_t kind, Colour colour) {
   auto byte = [](float value) { return static_cast<int8_t>(std::lround(value * 127)); };
-  return {at, aside, {byte(normal.x), byte(normal.y), byte(normal.z), kind}, colour};
+  return {at,
+          thin.aside,
+          {byte(thin.along.x), byte(thin.along.y), byte(thin.along.z), 0},
+          {byte(normal.x), byte(normal.y), byte(normal.z), kind},
+          colour};
 }
 
 void CornerBuffers::Make() {
@@ -26,6 +28,7 @@ void CornerBuffers::Make() {
   value(1, 3, GL_FLOAT, offsetof(Corner, aside));
   value(2, 4, GL_BYTE, offsetof(Corner, normal));
   value(3, 4, GL_UNSIGNED_BYTE, offsetof(Corner, colour));
+  value(4, 4, GL_BYTE, offsetof(Corner, along));
 }
 
 void CornerBuffers::Free() const {
@@ -65,9 +68,11 @@ void MeshBuffers::NextPicture() {
 void MeshBuffers::Store(const Mesh& mesh, Stored& stored) {
   corners_.clear();
   order_.clear();
-  auto aside = [&](uint32_t point) { return point < mesh.away.size() ? mesh.away[point] : Vec3(); };
+  auto thin = [&](uint32_t point) {
+    return point < mesh.thin.size() ? mesh.thin[point] : Mesh::Thin();
+  };
   for (uint32_t i = 0; i < mesh.points.size(); i++)
-    corners_.push_back(Corner::Of(mesh.points[i], aside(i), {0, 1, 0}, Corner::lit, {}));
+    corners_.push_back(Corner::Of(mesh.points[i], thin(i), {0, 1, 0}, Corner::lit, {}));
   std::vector<bool> taken(mesh.points.size());
 
   auto add = [&](const Mesh::Face& face) {
@@ -78,7 +83,7 @@ void MeshBuffers::Store(const Mesh& mesh, Stored& stored) {
                   : face.both_sides ? Corner::lit_through
                                     : Corner::lit;
     for (int turn = 0; turn < 3 && taken[at[2]]; turn++) at = {at[1], at[2], at[0]};
-    Corner last = Corner::Of(mesh.points[at[2]], aside(at[2]), normal, kind, face.colour);
+    Corner last = Corner::Of(mesh.points[at[2]], thin(at[2]), normal, kind, face.colour);
     if (taken[at[2]]) {
       at[2] = uint32_t(corners_.size());
       corners_.push_back(last);

@@ -6,18 +6,17 @@
 #include <unordered_map>
 #include <vector>
 
-#include "engine/base/geometry.hpp"
-
-struct Mesh;
+#include "engine/world/mesh.hpp"
 
 // What the graphics card gets of each corner.
 struct Corner {
   Vec3 at, aside;
+  int8_t along[4];
   int8_t normal[4];  // the last one tells how light falls on it
   Colour colour;
 
   static constexpr int8_t lit = 0, glowing = 127, lit_through = -127;
-  static Corner Of(Vec3 at, Vec3 aside, Vec3 normal, int8_t kind, Colour colour);
+  static Corner Of(Vec3 at, const Mesh::Thin& thin, Vec3 normal, int8_t kind, Colour colour);
 };
 
 // Corners and triangles in the card's memory.

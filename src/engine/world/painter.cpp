@@ -82,6 +82,19 @@ struct Painter::Eye {
     };
     return within(seen.x, zoom.x) && within(seen.y, zoom.y);
   }
+  // False where all of them lie beyond the same edge of the picture.
+  bool SeesSome(const std::array<Vec3, 4>& places) const {
+    std::array<int, 5> beyond{};
+    for (Vec3 place : places) {
+      Vec3 seen = Seen(place);
+      float reach = IsMap() ? 1 : seen.z;
+      Vec2 at{seen.x * zoom.x, seen.y * zoom.y};
+      beyond[0] += at.x > reach, beyond[1] += -at.x > reach;
+      beyond[2] += at.y > reach, beyond[3] += -at.y > reach;
+      beyond[4] += seen.z < 0;
+    }
+    return std::count(beyond.begin(), beyond.end(), int(places.size())) == 0;
+  }
 };
 
 // A thing in the picture.
@@ -329,7 +342,8 @@ void Painter::DrawPicture(const Eye& eye, const Shapes& shapes, GLuint mirror) {
     glPolygonOffset(1, 2);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDisable(GL_CULL_FACE);
-    lake_.Draw(scenery, mirror, upside_down_);
+    lake_.Draw(scenery, mirror, upside_down_,
+               [&](const std::array<Vec3, 4>& corners) { return eye.SeesSome(corners); });
     glEnable(GL_CULL_FACE);
     glDisable(GL_POLYGON_OFFSET_FILL);
   }
@@ -338,12 +352,13 @@ void Painter::DrawPicture(const Eye& eye, const Shapes& shapes, GLuint mirror) {
 }
 
 // Four corners that follow each other make a square, seen from both sides.
-void Painter::Square(const std::array<Vec3, 4>& at, Vec3 aside, Vec3 normal, int8_t kind,
+void Painter::Square(const std::array<Vec3, 4>& at, const Mesh::Thin& thin, int8_t kind,
                      Colour colour) {
+  const Vec3 up{0, 1, 0};
+  const Mesh::Thin other{thin.aside * -1, thin.along};
   auto first = uint32_t(corners_.size());
   for (size_t i = 0; i < 4; i++)
-    corners_.push_back(
-        Corner::Of(at[i], i == 0 || i == 3 ? aside * -1 : aside, normal, kind, colour));
+    corners_.push_back(Corner::Of(at[i], i == 0 || i == 3 ? other : thin, up, kind, colour));
   order_.insert(order_.end(), {first, first + 1, first + 2, first, first + 2, first + 3});
 }
 
@@ -353,8 +368,8 @@ int Painter::FillLines(const Eye& eye, const std::vector<Shapes::Line>& lines) {
   for (const Shapes::Line& line : lines) {
     Vec3 look = eye.IsMap() ? eye.scenery.lens.pose.forward : line.from - eye.At();
     Vec3 aside = Normal(Cross(line.to - line.from, look)) * (line.width / 2);
-    Square({line.from - aside, line.from + aside, line.to + aside, line.to - aside}, aside,
-           {0, 1, 0}, Corner::lit_through, line.colour);
+    Square({line.from - aside, line.from + aside, line.to + aside, line.to - aside},
+           {aside, Normal(line.to - line.from)}, Corner::lit_through, line.colour);
   }
   if (!lines.empty()) lines_.Fill(corners_, order_, GL_STREAM_DRAW);
   return int(order_.size());
@@ -378,7 +393,7 @@ std::pair<int, int> Painter::FillSpecks(const Eye& eye, std::vector<Shapes::Spec
     Vec3 up = (pose.up * std::cos(turn) - pose.right * std::sin(turn)) * half;
     Square({speck.at - right - up, speck.at - right + up, speck.at + right + up,
             speck.at + right - up},
-           {}, {0, 1, 0}, speck.glows ? Corner::glowing : Corner::lit_through, speck.colour);
+           {}, speck.glows ? Corner::glowing : Corner::lit_through, speck.colour);
   }
   if (!specks.empty()) specks_.Fill(corners_, order_, GL_STREAM_DRAW);
   int first = int(above_begin - specks.begin()) * 6;

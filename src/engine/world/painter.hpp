@@ -41,7 +41,7 @@ class Painter {
   void DrawSolid(const Eye& eye, std::vector<Part>& parts) const;
   void DrawClear(const Eye& eye, const std::vector<Part>& parts, bool below) const;
   void Draw(const Eye& eye, const Part& part, int first, int count) const;
-  void Square(const std::array<Vec3, 4>& at, Vec3 aside, Vec3 normal, int8_t kind, Colour colour);
+  void Square(const std::array<Vec3, 4>& at, const Mesh::Thin& thin, int8_t kind, Colour colour);
   int FillLines(const Eye& eye, const std::vector<Shapes::Line>& lines);
   std::pair<int, int> FillSpecks(const Eye& eye, std::vector<Shapes::Speck> specks);
   void DrawLoose(const CornerBuffers& buffers, int first, int count) const;

@@ -238,11 +238,11 @@ void Modeller::AddTurned(const Brush& brush, const std::vector<Vec2>& outline, i
 
 // The points since the first one belong to something long and thin around this line.
 void Modeller::MarkThin(size_t first, const Pose& pose, Vec3 on, Vec3 along) {
-  mesh_.away.resize(mesh_.points.size());
+  mesh_.thin.resize(mesh_.points.size());
   Vec3 line = Normal(pose.Direction(along)), middle = pose.Point(on);
   for (size_t i = first; i < mesh_.points.size(); i++) {
     Vec3 away = mesh_.points[i] - middle;
-    mesh_.away[i] = away - line * Dot(away, line);
+    mesh_.thin[i] = {away - line * Dot(away, line), line};
   }
 }
 
@@ -483,8 +483,9 @@ void Modeller::Copy(const Mesh& part, const Brush& brush) {
   Colour tint = Pick(brush.tints);
   uint32_t first = uint32_t(mesh_.points.size());
   for (Vec3 point : part.points) mesh_.points.push_back(brush.pose.Point(point));
-  if (!part.away.empty()) mesh_.away.resize(first);
-  for (Vec3 away : part.away) mesh_.away.push_back(brush.pose.Direction(away));
+  if (!part.thin.empty()) mesh_.thin.resize(first);
+  for (auto [aside, along] : part.thin)
+    mesh_.thin.push_back({brush.pose.Direction(aside), Normal(brush.pose.Direction(along))});
   for (Mesh::Face face : part.faces) {
     for (uint32_t& corner : face.corners) corner += first;
     bool grey = face.colour.r == face.colour.g && face.colour.g == face.colour.b;

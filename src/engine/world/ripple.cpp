@@ -18,7 +18,8 @@ Mesh MakeRing() {
     ring.points.push_back(point);
     ring.points.push_back(point * inner);
     Vec3 away = point * ((1 - inner) / 2);
-    ring.away.insert(ring.away.end(), {away, away * -1});
+    Vec3 along{-point.z, 0, point.x};
+    ring.thin.insert(ring.thin.end(), {{away, along}, {away * -1, along}});
     uint32_t a = uint32_t(2 * i), b = uint32_t(2 * ((i + 1) % sides));
     ring.faces.push_back({{a, a + 1, b + 1}, {}});
     ring.faces.push_back({{a, b + 1, b}, {}});

@@ -50,19 +50,30 @@ layout(location = 0) in vec3 point;
 layout(location = 1) in vec3 aside;   // from the middle line of a thin thing
 layout(location = 2) in vec4 normal;  // with 1 where it glows, with -1 where both sides show
 layout(location = 3) in vec4 colour;
+layout(location = 4) in vec4 along;   // the way of that line
 uniform vec4 thing[8];  // its axes, its place, the axes of its normals, its tint; the haze's share
 flat out vec4 tone;
 out vec4 haze;
 out float deep;
 
+// How far a way leads from here on the screen, in pixels at a distance of one metre.
+vec2 OnScreen(vec3 way) {
+  vec4 moved = clip * vec4(way, 0);
+  return (moved.xy - gl_Position.xy * (moved.w / gl_Position.w)) * size.xy;
+}
+
 void main() {
-  vec3 place = thing[3].xyz + mat3(thing[0].xyz, thing[1].xyz, thing[2].xyz) * point;
+  mat3 axes = mat3(thing[0].xyz, thing[1].xyz, thing[2].xyz);
+  vec3 place = thing[3].xyz + axes * point;
   gl_Position = clip * vec4(place, 1);
-  // Thin things stay as wide as a pixel, or they would break up into dots.
-  vec4 side = clip * vec4(mat3(thing[0].xyz, thing[1].xyz, thing[2].xyz) * aside, 0);
-  float wide = length(side.xy * size.xy);
-  float least = light.w * gl_Position.w;
-  if (wide > 0.0 && wide < least) gl_Position.xy += side.xy * (least / wide - 1.0);
+  // Thin things stay as wide as a pixel across their way on the screen, or they would break up into
+  // dots.
+  if (aside != vec3(0)) {
+    vec2 way = OnScreen(axes * along.xyz), across = normalize(vec2(-way.y, way.x));
+    float wide = dot(OnScreen(axes * aside), across), least = light.w * gl_Position.w;
+    if (abs(wide) < least)
+      gl_Position.xy += across * ((wide < 0.0 ? -least : least) - wide) / size.xy;
+  }
 
   vec3 out_of = normalize(mat3(thing[4].xyz, thing[5].xyz, thing[6].xyz) * normal.xyz);
   float facing = -dot(out_of, light.xyz);

@@ -33,14 +33,14 @@ void AddDome(std::vector<SkyCorner>& corners, bool upper) {
 }
 
 void AddStars(std::vector<SkyCorner>& corners) {
-  constexpr int count = 700;
+  constexpr int count = 1400;
   uint32_t chance = 12345;  // the same sky every night
   auto next = [&chance] {
     chance = chance * 1664525u + 1013904223u;
     return float(chance >> 8) / float(1 << 24);
   };
   for (int i = 0; i < count; i++) {
-    float aside = next() * 180 - 90, above = std::asin(next()) * 180 / pi;
+    float aside = next() * 360, above = std::asin(next()) * 180 / pi;
     Vec3 direction = Mood::Direction({aside, above});
     float bright = (0.25f + 0.75f * next()) * std::min(direction.y * 4, 1.0f);
     corners.push_back({direction, {255, 255, 255, uint8_t(bright * 255)}});
