@@ -3,6 +3,5 @@
 #include "engine/base/ref.hpp"
 #include "engine/scene/object.hpp"
 
-// The frame of Prefabs/LanguageChoice: writes its texts and ticks this language.
-void ShowLanguages(Ref<Object> frame, int language);
-void TickLanguage(Ref<Object> frame, int language);
+// Ticks this language in the frame of Prefabs/LanguageChoice.
+void TickLanguage(Object& frame, int language);

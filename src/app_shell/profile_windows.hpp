@@ -1,38 +1,36 @@
 #pragma once
 
-#include "engine/scene/component.hpp"
+#include "kit/game_window.hpp"
 
 // The player's card: level, premium level, materials, the biggest fish.
-class UI_ProfileWindows : public Component {
+class UI_ProfileWindows : public GameWindow {
  public:
   void Created() override;
   void Start() override { OpenWindows(false); }
-  void OpenWindows(bool f_Flg);
+  void OpenWindows(bool f_Flg) override;
   void Set_Info();
-  void Btn_Exit();
+  void Btn_Exit() { OpenWindows(false); }
   void BtnPremiar();
+
+ protected:
+  void Set_Windows() override { Set_Info(); }
 
  private:
   void ShowPremium();
   void ShowLevel();
   void ShowMaterials();
   void ShowBiggestFish();
-  void Write(const char* path, const std::string& text);
-  void Write(const char* path, int text);
-
-  Ref<Object> Tr_Windows_tr;
 };
 
 // What each of the fifteen premium levels brings.
-class UI_PremierDesc : public Component {
+class UI_PremierDesc : public GameWindow {
  public:
   void Created() override;
-  void OpenWindows(bool f_Flg);
   void Btn_Exit() { OpenWindows(false); }
 
- private:
-  void Set_Windows();
-  void Set_Prob(Ref<Object> row, int f_Index, int f_DescIndex);
+ protected:
+  void Set_Windows() override;
 
-  Ref<Object> Tr_Windows_tr;
+ private:
+  void Set_Prob(Object& row, int f_Index, int f_DescIndex);
 };

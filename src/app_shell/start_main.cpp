@@ -31,12 +31,8 @@ constexpr float nearly_full = 98.5f;
 void StartMain::Created() {
   Bind(Tr_Title_1_obj, "Title_1");
   Bind(Tr_Title_2_obj, "Title_2");
-  Bind(season_, "Title_2/Text");
   Bind(Tr_Touch_obj, "Touch");
-  Bind(touch_text_, "Touch/Text");
   Bind(Tr_Title_Version_obj, "Version");
-  Bind(Tr_Ci_obj, "Ci");
-  Bind(Tr_Bi_obj, "Bi");
   Bind(Tr_InstallText_obj, "Install");
   Bind(Tr_DataLaoding_obj, "DataLoading");
   Bind(loading_text_, "DataLoading/Text");
@@ -48,10 +44,9 @@ void StartMain::Created() {
 
 void StartMain::Start() {
   DataTable& data = *DataTable::instance;
-  Tr_UI_LanguageWindows_obj = Find("UI_LanguageWindows")->Get<UI_LanguageWindows>();
-  Tr_UI_Terms_obj = Find("UI_Terms")->Get<UI_Terms>();
   Tr_Title_Version_obj->SetText(data.GameVersion);
   for (const DataLoad& load : TitleLoads()) (data.*load.start)();
+  CommonScr::FollowLanguage();
   data.LoadingStep = [self = Ref<StartMain>(this)] {
     if (self) self->Set_LoadingInfo(static_cast<float>(++self->LoadCount));
   };
@@ -80,21 +75,16 @@ Routine StartMain::IEnum_Set_Bi() {
   co_await Seconds(1);
   Tr_Title_2_obj->SetScale(1);
   SoundManger::instance->SoundPlay(18);
-  if (profile.Valum_17 == 0) Tr_UI_LanguageWindows_obj->Open_LanguageWindows(true);
-  Tr_UI_Terms_obj->OpenWindows(true);
+  if (StopAtFault()) co_return;
+  if (profile.Valum_17 == 0) {
+    auto language = Find("UI_LanguageWindows")->Get<UI_LanguageWindows>();
+    language->Open_LanguageWindows(true);
+    co_await Until([&] { return !language->OpenFlg; });
+  }
+  Find("UI_Terms")->Get<UI_Terms>()->OpenWindows(true);
   co_await Until([&] { return profile.AcceptCheckterms == 1; });
-  ShowTexts();
   co_await Seconds(0.2f);
   tweens.Scale(*Tr_Touch_obj, 1, 0.2f);
-}
-
-void StartMain::ShowTexts() {
-  CommonScr::FollowLanguage();
-  Tr_Ci_obj->SetText(CommonScr::Get_Language_Data(5329));
-  Tr_Bi_obj->SetText(CommonScr::Get_Language_Data(5329));
-  season_->SetText(CommonScr::Get_Language_Data(5311));
-  touch_text_->SetText(CommonScr::Get_Language_Data(5243));
-  Tr_UI_Terms_obj->Set_Info();  // they wait beneath the choice of language
 }
 
 void StartMain::Btn_Touch() {
@@ -127,6 +117,15 @@ void StartMain::Set_LoadingInfo(float f_Index) {
   loading_desc_->SetColour({255, 255, 0});
 }
 
+bool StartMain::StopAtFault() {
+  const std::string& fault = DataTable::instance->TableFault;
+  if (fault.empty()) return false;
+  Tr_DataLaoding_obj->Show();
+  CommonScr::DrawLoadingText(fault);
+  loading_desc_->SetColour(Colour::Hex(0xFF8A7A));
+  return true;
+}
+
 Routine StartMain::Load_GameData() {
   DataTable& data = *DataTable::instance;
   co_await Seconds(0.2f);
@@ -135,11 +134,7 @@ Routine StartMain::Load_GameData() {
     (data.*load.start)();
     if (load.counts) LoadCount++;
     if (load.flag) co_await Until([&] { return data.*load.flag || !data.TableFault.empty(); });
-    if (!data.TableFault.empty()) {
-      CommonScr::DrawLoadingText(data.TableFault);
-      loading_desc_->SetColour(Colour::Hex(0xFF8A7A));
-      co_return;
-    }
+    if (StopAtFault()) co_return;
     if (load.step) LoadingCountSave(load.step);
   }
   LoadCount = 100;

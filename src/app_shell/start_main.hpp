@@ -5,8 +5,6 @@
 class Bar;
 class Label;
 class Sprite;
-class UI_LanguageWindows;
-class UI_Terms;
 
 // The start scene: shows the title, waits for the terms and a touch, then reads all of the game's
 // data behind a loading bar and goes on to the lobby.
@@ -17,7 +15,6 @@ class StartMain : public Component {
   void Update() override;
 
   void Btn_Touch();
-  void ShowTexts();  // in the player's language, which may have changed
   void DataLoadingText(int f_Index);
   void Set_LoadingInfo(float f_Index);
   // Notes how far a player of the first level has come, for those who never reach the lobby.
@@ -29,15 +26,13 @@ class StartMain : public Component {
  private:
   void Set_Bi();
   Routine IEnum_Set_Bi();
+  bool StopAtFault();  // names a table that can't be read: the game can't go on without it
   Routine Load_GameData();
   Routine IEnum_Cloud();  // the player's game from another device
   Routine IEnum_Web();    // a newer version, blocked players, the server's options
 
   Ref<Object> Tr_Touch_obj, Tr_DataLaoding_obj, Tr_Title_1_obj, Tr_Title_2_obj;
-  Ref<UI_LanguageWindows> Tr_UI_LanguageWindows_obj;
-  Ref<UI_Terms> Tr_UI_Terms_obj;
-  Ref<Label> Tr_Title_Version_obj, Tr_Ci_obj, Tr_Bi_obj, Tr_InstallText_obj;
-  Ref<Label> season_, touch_text_;
+  Ref<Label> Tr_Title_Version_obj, Tr_InstallText_obj;
   Ref<Label> loading_text_, loading_count_, loading_desc_;
   Ref<Bar> loading_bar_;
   bool TouchFlg = false;

@@ -6,7 +6,6 @@
 #include "data/settings.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
-#include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 
 COMPONENT(UI_BlockPlayer);
@@ -25,38 +24,24 @@ void Open(const std::string& address) {
   TheEngine().device->OpenAddress(address);
 }
 
-// Shows or hides the box, and fills its texts when it shows.
-void Show(const Component& box, bool shown,
-          std::initializer_list<std::pair<const char*, int>> texts) {
-  box.Child("Windows")->Show(shown);
-  if (!shown) return;
-  auto frame = box.Child("Windows/Frame");
-  for (auto [path, id] : texts) CommonScr::SetText(frame->Child(path), id);
-}
-
 }  // namespace
 
 void UI_BlockPlayer::Created() {
-  OnPress("Windows/Frame/Cafe", &UI_BlockPlayer::Btn_Cafe);
-  OnPress("Windows/Frame/Exit", &UI_BlockPlayer::Btn_Exit);
+  OnPress("Frame/Cafe", &UI_BlockPlayer::Btn_Cafe);
+  OnPress("Frame/Exit", &UI_BlockPlayer::Btn_Exit);
 }
 
-void UI_BlockPlayer::OpenWindows(bool f_Flg) {
-  Show(*this, f_Flg, {{"Desc", 5635}, {"Cafe/Label", 5637}, {"Exit/Label", 5642}});
-  if (!f_Flg) return;
+void UI_BlockPlayer::Set_Windows() {
   SoundManger::instance->SoundPlay(11);
-  auto frame = Child("Windows/Frame");
-  CommonScr::SetText(frame->Child("Title"), CommonScr::Get_Language_Data(5639) + " - 2");
-  CommonScr::SetText(frame->Child("Version"), DataTable::instance->GameVersion);
-  CommonScr::SetText(frame->Child("Name"),
-                     CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name));
+  Write("Frame/Title", CommonScr::Get_Language_Data(5639) + " - 2");
+  Write("Frame/Version", DataTable::instance->GameVersion);
+  Write("Frame/Name", CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name));
   bool community = !Pages().community.empty();
-  frame->Child("Cafe")->Show(community);
-  if (!community) frame->Child("Exit")->SetPosition({0, frame->Child("Exit")->Position().y, 0});
+  Part("Frame/Cafe").Show(community);
+  if (!community) Part("Frame/Exit").SetPosition({0, Part("Frame/Exit").Position().y, 0});
 }
 
 void UI_BlockPlayer::Btn_Cafe() {
-  SoundManger::instance->SoundPlay(11);
   Open(Pages().community);
 }
 
@@ -65,7 +50,7 @@ void UI_BlockPlayer::Btn_Exit() {
 }
 
 void UI_GpsMessageBox::Created() {
-  OnPress("Windows/Frame/Btn_Com", &UI_GpsMessageBox::Btn_Com);
+  OnPress("Frame/Btn_Com", &UI_GpsMessageBox::Btn_Com);
 }
 
 void UI_GpsMessageBox::CheckNetWork() {
@@ -73,19 +58,12 @@ void UI_GpsMessageBox::CheckNetWork() {
   if (!NetWorkFlg) OpenWindows(true);
 }
 
-void UI_GpsMessageBox::OpenWindows(bool f_Flg) {
-  LoopFlg = f_Flg;
-  Show(*this, f_Flg, {{"Desc", 5245}, {"Btn_Com/Text", 5068}});
-}
-
 void UpdataMessabeBox::Created() {
-  OnPress("Windows/Frame/Btn_Com", &UpdataMessabeBox::Btn_Com);
+  OnPress("Frame/Btn_Com", &UpdataMessabeBox::Btn_Com);
 }
 
-void UpdataMessabeBox::OpenWindows(bool f_Flg) {
-  Show(*this, f_Flg, {{"Title", 5613}, {"Desc1", 5611}, {"Desc2", 5612}, {"Btn_Com/Text", 5614}});
-  if (f_Flg)
-    CommonScr::SetText(Child("Windows/Frame/Version"), "APK " + Settings::instance->app_version);
+void UpdataMessabeBox::Set_Windows() {
+  Write("Frame/Version", "APK " + Settings::instance->app_version);
 }
 
 void UpdataMessabeBox::Btn_Com() {
@@ -94,7 +72,7 @@ void UpdataMessabeBox::Btn_Com() {
 
 Routine UpdataMessabeBox::IEnum_Btn_Com() {
   Busy leaving(leaving_);
-  CommonScr::SetText(Child("Windows/Frame/Desc2"), 5643);
+  Write("Frame/Desc2", 5643);
   Gpg::instance->Save_GoogleCloudData();
   co_await Until([] { return Gpg::instance->GoogleSaveFlg; });
   Open(Pages().store);
@@ -102,11 +80,7 @@ Routine UpdataMessabeBox::IEnum_Btn_Com() {
 }
 
 void LoadingMessageBox::Created() {
-  OnPress("Windows/Frame/Btn_GoCafe", &LoadingMessageBox::Btn_GoCafe);
-}
-
-void LoadingMessageBox::OpenWindows(bool f_Flg) {
-  Show(*this, f_Flg, {{"Desc1", 5794}, {"Desc2", 5795}, {"Btn_GoCafe/Text", 5796}});
+  OnPress("Frame/Btn_GoCafe", &LoadingMessageBox::Btn_GoCafe);
 }
 
 void LoadingMessageBox::Btn_GoCafe() {
@@ -114,18 +88,15 @@ void LoadingMessageBox::Btn_GoCafe() {
 }
 
 void GoogleplayMsgBox::Created() {
-  OnPress("Windows/Frame/Btn_Go", &GoogleplayMsgBox::Btn_Go);
+  OnPress("Frame/Btn_Go", &GoogleplayMsgBox::Btn_Go);
 }
 
-void GoogleplayMsgBox::OpenWindows(bool f_Flg) {
-  if (f_Flg) SoundManger::instance->SoundPlay(11);
-  Show(*this, f_Flg,
-       {{"Title", 5639}, {"Desc1", 5665}, {"Desc2", 5666}, {"Btn_Go/Img/Text", 5667}});
-  if (f_Flg) CommonScr::SetText(Child("Windows/Frame/Version"), DataTable::instance->GameVersion);
+void GoogleplayMsgBox::Set_Windows() {
+  SoundManger::instance->SoundPlay(11);
+  Write("Frame/Version", DataTable::instance->GameVersion);
 }
 
 void GoogleplayMsgBox::Btn_Go() {
-  SoundManger::instance->SoundPlay(11);
   Open(Pages().account_app);
   TheEngine().device->Quit();
 }

@@ -1,40 +1,39 @@
 #pragma once
 
-#include <string>
+#include "kit/game_window.hpp"
 
-#include "engine/scene/component.hpp"
-
-// The boxes that may stand between a player and the game. All are a panel "Windows" with a "Frame"
-// of texts and buttons.
+// The boxes that may stand between a player and the game.
 
 // The account is on the block list: there is no way on from here.
-class UI_BlockPlayer : public Component {
+class UI_BlockPlayer : public GameWindow {
  public:
   void Created() override;
-  void OpenWindows(bool f_Flg);
   void Btn_Cafe();
   void Btn_Exit();
+
+ protected:
+  void Set_Windows() override;
 };
 
-// No network. The game goes on when the player has read it; others wait for LoopFlg to fall.
-class UI_GpsMessageBox : public Component {
+// No network. The game goes on when the player has read it.
+class UI_GpsMessageBox : public GameWindow {
  public:
   void Created() override;
   void CheckNetWork();
-  void OpenWindows(bool f_Flg);
   void Btn_Com() { OpenWindows(false); }
-  bool Get_LoopState() const { return LoopFlg; }
+  bool Get_LoopState() const { return OpenFlg; }
 
-  bool LoopFlg = false;
   bool NetWorkFlg = false;
 };
 
 // A newer version is out: saves to the cloud, then leads to the store.
-class UpdataMessabeBox : public Component {
+class UpdataMessabeBox : public GameWindow {
  public:
   void Created() override;
-  void OpenWindows(bool f_Flg);
   void Btn_Com();
+
+ protected:
+  void Set_Windows() override;
 
  private:
   Routine IEnum_Btn_Com();
@@ -42,17 +41,18 @@ class UpdataMessabeBox : public Component {
 };
 
 // Loading takes long: leads to a page that helps.
-class LoadingMessageBox : public Component {
+class LoadingMessageBox : public GameWindow {
  public:
   void Created() override;
-  void OpenWindows(bool f_Flg);
   void Btn_GoCafe();
 };
 
 // The app that signs players in is missing.
-class GoogleplayMsgBox : public Component {
+class GoogleplayMsgBox : public GameWindow {
  public:
   void Created() override;
-  void OpenWindows(bool f_Flg);
   void Btn_Go();
+
+ protected:
+  void Set_Windows() override;
 };

@@ -8,7 +8,6 @@
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "kit/labels.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 
@@ -24,17 +23,11 @@ Struct_ProfileData& Profile() {
 bool InLobby() {
   return TheEngine().scenes.Active() == "Lobby";
 }
-void Click() {
-  SoundManger::instance->SoundPlay(11);
-}
 
 }  // namespace
 
 void UI_SystemWindows::Created() {
   using W = UI_SystemWindows;
-  Bind(Tr_Windows_tr, "Windows");
-  Bind(language_, "Windows/Language");
-  Bind(popup_, "Windows/SavePopup");
   const std::pair<const char*, void (W::*)()> buttons[] = {
       {"Frame/Bgm", &W::Btn_Bgm},
       {"Frame/Sound", &W::Btn_Sound},
@@ -52,17 +45,18 @@ void UI_SystemWindows::Created() {
       {"Language/Frame/Btn_Yes", &W::Btn_LanguageWindows_Yes},
       {"Language/Frame/Btn_No", &W::Btn_LanguageWindows_No},
       {"SavePopup/Frame/Btn_Close", &W::Tr_Btn_SavePopupMsg}};
-  for (auto [path, handler] : buttons) OnPress("Windows/" + std::string(path), handler);
+  for (auto [path, handler] : buttons) OnPress(path, handler);
   for (const char* language : {"1", "2", "3", "4"})
-    OnPress("Windows/Language/Frame/" + std::string(language), &W::Btn_LanguageWindows_Select);
+    OnPress("Language/Frame/" + std::string(language), &W::Btn_LanguageWindows_Select);
   Gpg::instance->save_day_changed.Reach(*this, &W::Set_StringSaveDataTime);
 }
 
 void UI_SystemWindows::OpenWindows(bool f_Flg) {
-  OpenFlg = f_Flg;
-  Tr_Windows_tr->Show(f_Flg);
+  GameWindow::OpenWindows(f_Flg);
   SceneNews::instance->map_follows_drags.Tell(!f_Flg);
-  if (!f_Flg) return;
+}
+
+void UI_SystemWindows::Set_Windows() {
   Init();
   OpenSaveData(false);
   Set_StringSaveDataTime();
@@ -70,48 +64,34 @@ void UI_SystemWindows::OpenWindows(bool f_Flg) {
 
 void UI_SystemWindows::Init() {
   const Struct_ProfileData& profile = Profile();
-  const std::tuple<const char*, int, bool> switches[] = {
-      {"Bgm", 5189, profile.System_Bgm == 1},
-      {"Sound", 5188, profile.System_Sound == 1},
-      {"LandingSound", 5644, profile.Valum_9 == 1},
-      {"SignSound", 5645, profile.Valum_10 == 1},
-      {"Vibrate", 5190, profile.System_Vibrate == 1},
-      {"Sign", 5191, profile.System_Sign == 1},
-      {"LandingGuide", 5568, profile.System_Guide != 0},
-      {"Voice", 5718, profile.Valum_13 != 0}};
-  auto frame = Child("Windows/Frame");
-  for (auto [name, text, on] : switches) {
-    CommonScr::SetText(frame->Child(std::string(name) + "/Text"), text);
-    ShowSwitch(name, on);
-  }
-  const std::pair<const char*, int> texts[] = {{"Title", 5280},
-                                               {"Btn_GameGuide/Text", 5646},
-                                               {"Btn_GameUpdateGuide/Text", 5797},
-                                               {"Btn_Save/Text", 5885},
-                                               {"Btn_Language/Img/Text", 5924}};
-  for (auto [path, text] : texts) CommonScr::SetText(frame->Child(path), text);
-  CommonScr::SetText(frame->Child("Version"), DataTable::instance->GameVersion);
+  const std::pair<const char*, bool> switches[] = {{"Bgm", profile.System_Bgm == 1},
+                                                   {"Sound", profile.System_Sound == 1},
+                                                   {"LandingSound", profile.Valum_9 == 1},
+                                                   {"SignSound", profile.Valum_10 == 1},
+                                                   {"Vibrate", profile.System_Vibrate == 1},
+                                                   {"Sign", profile.System_Sign == 1},
+                                                   {"LandingGuide", profile.System_Guide != 0},
+                                                   {"Voice", profile.Valum_13 != 0}};
+  for (auto [name, on] : switches) ShowSwitch(name, on);
+  Write("Frame/Version", DataTable::instance->GameVersion);
 
   const Addresses& pages = Settings::instance->addresses;
-  frame->Child("Btn_GameGuide")->Show(!pages.game_guide.empty());
-  frame->Child("Btn_GameUpdateGuide")->Show(!pages.update_notes.empty());
-  frame->Child("Btn_Language")->Show(InLobby());
-  frame->Child("Btn_Save")->Show(InLobby());
-  language_->Hide();
+  Part("Frame/Btn_GameGuide").Show(!pages.game_guide.empty());
+  Part("Frame/Btn_GameUpdateGuide").Show(!pages.update_notes.empty());
+  Part("Frame/Btn_Language").Show(InLobby());
+  Part("Frame/Btn_Save").Show(InLobby());
+  Part("Language").Hide();
 }
 
 void UI_SystemWindows::Set_StringSaveDataTime() {
-  CommonScr::SetText(Child("Windows/Frame/SaveDay"), Gpg::instance->SaveDay);
+  Write("Frame/SaveDay", Gpg::instance->SaveDay);
 }
 
 void UI_SystemWindows::ShowSwitch(const char* name, bool on) {
-  Child("Windows/Frame/" + std::string(name) + "/Icon")
-      ->Get<Sprite>()
-      ->SetPicture(on ? "Button_On" : "Button_Off");
+  Part<Sprite>("Frame/" + std::string(name) + "/Icon").SetPicture(on ? "Button_On" : "Button_Off");
 }
 
 void UI_SystemWindows::Toggle(const char* name, int& setting) {
-  Click();
   setting = setting == 0 ? 1 : 0;
   DataTable::instance->Save_MyProfileData();
   ShowSwitch(name, setting == 1);
@@ -153,13 +133,11 @@ void UI_SystemWindows::Btn_Voice() {
 }
 
 void UI_SystemWindows::Open_LanguageWindows(bool f_Flg) {
-  language_->Show(f_Flg);
+  OpenPanel(Part("Language"), f_Flg);
   if (!f_Flg) return;
-  Click();
   LanguageSelect_Index = Profile().Valum_17;
-  ShowLanguages(language_->Child("Frame"), LanguageSelect_Index);
-  CommonScr::SetText(language_->Child("Frame/Desc"), 5929);
-  language_->Child("Loading")->Hide();
+  Select_Language_CheckImg(LanguageSelect_Index);
+  Part("Language/Loading").Hide();
 }
 
 void UI_SystemWindows::Btn_LanguageWindows_Select(Object& f_Obj) {
@@ -168,16 +146,14 @@ void UI_SystemWindows::Btn_LanguageWindows_Select(Object& f_Obj) {
 }
 
 void UI_SystemWindows::Select_Language_CheckImg(int f_Index) {
-  TickLanguage(language_->Child("Frame"), f_Index);
+  TickLanguage(Part("Language/Frame"), f_Index);
 }
 
 void UI_SystemWindows::Btn_LanguageWindows_No() {
-  Click();
   Open_LanguageWindows(false);
 }
 
 void UI_SystemWindows::Btn_LanguageWindows_Yes() {
-  Click();
   if (LanguageSelect_Index == Profile().Valum_17)
     Open_LanguageWindows(false);
   else if (!reloading_)
@@ -187,7 +163,7 @@ void UI_SystemWindows::Btn_LanguageWindows_Yes() {
 // The lobby starts anew, and every text with it.
 Routine UI_SystemWindows::IEnum_Reload(int language) {
   Busy reloading(reloading_);
-  language_->Child("Loading")->Show();
+  Part("Language/Loading").Show();
   co_await Seconds(0.1f);
   Profile().Valum_17 = language;
   DataTable::instance->Save_MyProfileData();
@@ -195,13 +171,11 @@ Routine UI_SystemWindows::IEnum_Reload(int language) {
 }
 
 void UI_SystemWindows::OpenSaveData(bool f_Flg) {
-  popup_->Show(f_Flg);
+  OpenPanel(Part("SavePopup"), f_Flg);
   if (!f_Flg) return;
-  auto frame = popup_->Child("Frame");
-  CommonScr::SetText(frame->Child("Text"), 5643);
-  CommonScr::SetText(frame->Child("Time"), "");
-  CommonScr::SetText(frame->Child("Btn_Close/Text"), 5068);
-  frame->Child("Btn_Close")->Hide();
+  Write("SavePopup/Frame/Text", 5643);
+  Write("SavePopup/Frame/Time", "");
+  Part("SavePopup/Frame/Btn_Close").Hide();
   StartRoutine(IEnum_Save());
 }
 
@@ -221,9 +195,9 @@ Routine UI_SystemWindows::IEnum_Save() {
       Report(5886, "");
       co_return;
     }
-    CommonScr::SetText(popup_->Child("Frame/Time"), CommonScr::Get_Language_Data(5888) + " : " +
-                                                        Text::Grouped(waited, 0) +
-                                                        CommonScr::Get_Language_Data(5038));
+    Write("SavePopup/Frame/Time", CommonScr::Get_Language_Data(5888) + " : " +
+                                      Text::Grouped(waited, 0) +
+                                      CommonScr::Get_Language_Data(5038));
     co_await NextFrame();
   }
   if (TheEngine().device->NetworkReachable())
@@ -233,9 +207,9 @@ Routine UI_SystemWindows::IEnum_Save() {
 }
 
 void UI_SystemWindows::Report(int text, const std::string& code) {
-  CommonScr::SetText(popup_->Child("Frame/Text"), text);
-  CommonScr::SetText(popup_->Child("Frame/Time"), code);
-  popup_->Child("Frame/Btn_Close")->Show();
+  Write("SavePopup/Frame/Text", text);
+  Write("SavePopup/Frame/Time", code);
+  Part("SavePopup/Frame/Btn_Close").Show();
 }
 
 void UI_SystemWindows::Btn_GameGuide() {
@@ -243,9 +217,4 @@ void UI_SystemWindows::Btn_GameGuide() {
 }
 void UI_SystemWindows::Btn_GameUpdateGuide() {
   TheEngine().device->OpenAddress(Settings::instance->addresses.update_notes);
-}
-
-void UI_SystemWindows::Btn_UI_Back() {
-  Click();
-  OpenWindows(false);
 }

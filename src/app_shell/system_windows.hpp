@@ -1,12 +1,12 @@
 #pragma once
 
-#include "engine/scene/component.hpp"
+#include "kit/game_window.hpp"
 
 // The settings: eight switches, the cloud save, the language, and pages of help.
-class UI_SystemWindows : public Component {
+class UI_SystemWindows : public GameWindow {
  public:
   void Created() override;
-  void OpenWindows(bool f_Flg);
+  void OpenWindows(bool f_Flg) override;
   void Set_StringSaveDataTime();
 
   void Btn_Bgm();
@@ -31,10 +31,12 @@ class UI_SystemWindows : public Component {
 
   void Btn_GameGuide();
   void Btn_GameUpdateGuide();
-  void Btn_UI_Back();
+  void Btn_UI_Back() { OpenWindows(false); }
 
-  bool OpenFlg = false;
   int LanguageSelect_Index = 0;
+
+ protected:
+  void Set_Windows() override;
 
  private:
   void Init();
@@ -45,6 +47,5 @@ class UI_SystemWindows : public Component {
   Routine IEnum_Save();
   void Report(int text, const std::string& code);
 
-  Ref<Object> Tr_Windows_tr, language_, popup_;
   bool reloading_ = false;
 };

@@ -3,14 +3,12 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
-#include "kit/labels.hpp"
 #include "rules/item_names.hpp"
 
 COMPONENT(UI_InfoRodSet);
 
 void UI_InfoRodSet::Created() {
-  Bind(Tr_Windows_tr, "Windows");
-  OnPress("Windows/Frame/Btn_Exit", &UI_InfoRodSet::Btn_Exit);
+  OnPress("Frame/Btn_Exit", &UI_InfoRodSet::Btn_Exit);
 }
 
 void UI_InfoRodSet::OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey) {
@@ -22,8 +20,8 @@ void UI_InfoRodSet::OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey) {
       data.S_T_FishRod_Data.At(data.S_T_Item_Data.At(item->ItemKey).ItemKey).SetEffectType;
   Set_RodSetText(rod_set,
                  item->UseFlg == 1 ? CommonScr::Get_RodSetEffect(rod_set) : RodSetEffectType::S0);
-  CommonScr::SetText(Child("Windows/Frame/Name"), CommonScr::Get_MyItemName(f_MyItemKey));
-  Tr_Windows_tr->Show();
+  Write("Frame/Title", CommonScr::Get_MyItemName(f_MyItemKey));
+  OpenWindows(true);
 }
 
 void UI_InfoRodSet::OpenWindows_RodKey(bool f_Flg, int f_RodItemKey) {
@@ -31,8 +29,8 @@ void UI_InfoRodSet::OpenWindows_RodKey(bool f_Flg, int f_RodItemKey) {
   const auto* rod = DataTable::instance->S_T_FishRod_Data.Find(f_RodItemKey);
   if (!rod) return;
   Set_RodSetText(rod->SetEffectType, RodSetEffectType::None);
-  CommonScr::SetText(Child("Windows/Frame/Name"), CommonScr::Get_RodItemName(f_RodItemKey));
-  Tr_Windows_tr->Show();
+  Write("Frame/Title", CommonScr::Get_RodItemName(f_RodItemKey));
+  OpenWindows(true);
 }
 
 void UI_InfoRodSet::Set_RodSetText(int rod_set, RodSetEffectType reached) {
@@ -43,7 +41,7 @@ void UI_InfoRodSet::Set_RodSetText(int rod_set, RodSetEffectType reached) {
     std::string number = std::to_string(rods);
     std::string line = "(" + number + ")" + Set_RodSetDesc(bonus.Type, bonus.Valum);
     bool lit = static_cast<int>(reached) >= rods;
-    CommonScr::SetText(Child("Windows/Frame/Desc" + number), lit ? line : "[797979]" + line);
+    Write("Frame/Desc" + number, lit ? line : "[797979]" + line);
   }
 }
 
@@ -51,8 +49,4 @@ std::string UI_InfoRodSet::Set_RodSetDesc(int f_Index, float f_Valum) {
   constexpr int texts[] = {5386, 5387, 5388, 5389, 5390, 5391, 5392, 5393, 5394, 50022, 50023};
   if (f_Index < 1 || f_Index > static_cast<int>(std::size(texts))) return "";
   return CommonScr::Get_Language_Data(texts[f_Index - 1], Text::Plain(f_Valum));
-}
-
-void UI_InfoRodSet::Btn_Exit() {
-  Tr_Windows_tr->Hide();
 }

@@ -1,16 +1,16 @@
 #pragma once
 
-#include "engine/scene/component.hpp"
+#include "kit/game_window.hpp"
 #include "rules/rod_set_bonus.hpp"
 
 // Shows what the set of a rod grants at 3, 6, 9 and 12 rods, and which of these steps is reached.
 // The bonuses that it works out also count in fights and evolutions.
-class UI_InfoRodSet : public Component {
+class UI_InfoRodSet : public GameWindow {
  public:
   void Created() override;
   void OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey);  // a rod in the bag
   void OpenWindows_RodKey(bool f_Flg, int f_RodItemKey);    // a rod of the rod table: none reached
-  void Btn_Exit();
+  void Btn_Exit() { OpenWindows(false); }
 
   static std::string Set_RodSetDesc(int f_Index, float f_Valum);
 
@@ -18,6 +18,4 @@ class UI_InfoRodSet : public Component {
 
  private:
   void Set_RodSetText(int rod_set, RodSetEffectType reached);
-
-  Ref<Object> Tr_Windows_tr;
 };

@@ -1,12 +1,15 @@
 #pragma once
 
-#include "engine/scene/component.hpp"
+#include "kit/game_window.hpp"
 
 // Asks a player whose game in the cloud can't be read whether to go on without it. The game stands
 // still until they answer. DataTable::MessageBox shows it.
-class DataErrorBox : public Component {
+class DataErrorBox : public GameWindow {
  public:
   void Created() override;
   void Btn_Msg_Yes();
   void Btn_Msg_No();
+
+ protected:
+  void Set_Windows() override;
 };

@@ -27,19 +27,22 @@ Object& GameWindow::Ground() const {
 
 void GameWindow::OpenWindows(bool f_Flg) {
   OpenFlg = f_Flg;
-  Object& panel = Ground();
   if (f_Flg) Set_Windows();
-  if (panel.Shown() == f_Flg) return;
-  if (f_Flg && !panel.Seen()) {
+  OpenPanel(Ground(), f_Flg);
+}
+
+void OpenPanel(Object& panel, bool open) {
+  if (panel.Shown() == open) return;
+  if (open && !panel.Seen()) {
     panel.SetAlpha(0);
     panel.SetScale(begin_scale);
   }
-  if (f_Flg)
+  if (open)
     panel.Show();
   else
     panel.HideAfterFade();
-  TheEngine().tweens.Alpha(panel, f_Flg ? 1 : 0, opening_seconds);
-  TheEngine().tweens.Scale(panel, f_Flg ? 1 : begin_scale, opening_seconds);
+  TheEngine().tweens.Alpha(panel, open ? 1 : 0, opening_seconds);
+  TheEngine().tweens.Scale(panel, open ? 1 : begin_scale, opening_seconds);
 }
 
 bool GameWindow::MenuOpen() {

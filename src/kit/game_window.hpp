@@ -56,6 +56,9 @@ class GameWindow : public Component {
            std::function<void()> no = {});
 };
 
+// Shows a panel within a window, or hides it, as windows do it.
+void OpenPanel(Object& panel, bool open);
+
 // Of the children of this object only the one of this name shows: one page of several.
 void ShowOnly(Object& parent, std::string_view name);
 // The same for what marks the choice: its picture "tab" becomes "tab.chosen".

@@ -22,6 +22,7 @@ Routine IEnum_CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCoun
     if (down ? count <= f_EndCount : count >= f_EndCount) break;
     label->SetText(Text::Grouped(count));
     co_await RealSeconds(count_seconds);
+    if (label->Text() != Text::Grouped(count)) co_return;  // it shows something newer
     if (passed >= f_Time) break;
   }
   label->SetText(Text::Grouped(f_EndCount));

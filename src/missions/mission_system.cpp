@@ -33,7 +33,6 @@ void MissionSystem::Created() {
   Bind(window_, "Camera/Mission");
   Bind(slot_1_, "Camera/Mission/1");
   Bind(slot_2_, "Camera/Mission/2");
-  Bind(exit_, "Camera/Mission/Btn_Exit");
   OnPress("Camera/Mission/Btn_Exit", &MissionSystem::Btn_Exit);
   News::instance->deed_done.Reach(*this, &MissionSystem::Set_MissionCondition);
 }
@@ -111,7 +110,6 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
   SceneNews::instance->widgets_shown.Tell(false);
   SoundManger::instance->SoundPlay(34);
   Host().Get<CameraMode>()->OpenCamera(true, DontDestroyMode::Mission);
-  CommonScr::SetText(exit_->Child("Text"), 5068);
   slot_1_->Show(f_Type != None);
   slot_2_->Show(f_Type == DailyAndWorld);
   if (f_Type == DailyAndWorld) {

@@ -30,5 +30,5 @@ class MissionSystem : public Component {
   void Set_Slot(Ref<Object> slot, int type, int key);
   void ShowReward(Ref<Object> reward, int item, int amount);
 
-  Ref<Object> window_, slot_1_, slot_2_, exit_;
+  Ref<Object> window_, slot_1_, slot_2_;
 };

@@ -70,6 +70,7 @@ TEST_F(Lobby, TheSettingsSwitchAndKeepWhatTheyControl) {
 TEST_F(Lobby, AnotherLanguageRedrawsIt) {
   Tap("UI_Menu/UI_BtnSystem");
   Tap("UI_SystemWindows/Windows/Frame/Btn_Language");
+  Run(0.3f);
   Shot("languages");
   Tap("UI_SystemWindows/Windows/Language/Frame/3");
   Tap("UI_SystemWindows/Windows/Language/Frame/Btn_Yes");

@@ -50,7 +50,9 @@ TEST_F(StartScene, InKoreaTheTermsComeFirst) {
   DefineData::instance->DebugKorea = 1;
   Begin();
   Tap("UI_LanguageWindows/Windows/Frame/1");
+  EXPECT_FALSE(game->engine.tree.Find("UI_Terms/Windows")) << "one after the other";
   Tap("UI_LanguageWindows/Windows/Frame/Btn_Yes");
+  Run(0.3f);
   EXPECT_EQ(Read("UI_Terms/Windows/Frame/Title"), "Terms of use") << "in the language just chosen";
   Shot("terms");
   Tap("UI_Terms/Windows/Frame/Btn_Check1");
@@ -72,6 +74,14 @@ TEST_F(StartScene, ATableThatCantBeReadStopsTheStartAndIsNamed) {
   Run(10);
   EXPECT_EQ(Scene(), "Start");
   EXPECT_NE(Read("StartMain/DataLoading/Desc").find("S_T_Item"), std::string::npos);
+}
+
+TEST_F(StartScene, ANewPlayerHearsOfTextsThatCantBeRead) {
+  WriteAsset("Scripts/Table/S_T_Language.csv", "a\nb\nc\nd\n,1\n");
+  Restart();
+  Begin();
+  EXPECT_FALSE(game->engine.tree.Find("UI_LanguageWindows/Windows")) << "it would be empty";
+  EXPECT_NE(Read("StartMain/DataLoading/Desc").find("S_T_Language"), std::string::npos);
 }
 
 TEST_F(StartScene, ADamagedFileIsNamedOnce) {

@@ -20,7 +20,7 @@ TEST_F(GameTest, TheRodSetWindowLightsTheStepsReached) {
     return Read("UI_InfoRodSet/Windows/Frame/" + std::string(line)).starts_with("[797979]");
   };
   popup->OpenWindows_MyItemKey(true, 1);
-  Run(0.1f);
+  Run(0.3f);
   Shot("rod set");
   EXPECT_FALSE(grey("Desc3") || grey("Desc6"));
   EXPECT_TRUE(grey("Desc9") && grey("Desc12"));

@@ -189,7 +189,7 @@ TEST_F(CloudText, ABoxTellsWhereItFailedAndTheGameWaitsForAnAnswer) {
   Shot("cloud text error");
   EXPECT_EQ(Read("DataErrorBox/Windows/Frame/Desc"), "Code - 0");
   Tap("DataErrorBox/Windows/Frame/Button/Yes");
-  EXPECT_FALSE(game->engine.tree.Find("DataErrorBox"));
+  EXPECT_FALSE(game->engine.tree.Find("DataErrorBox/Windows"));
   EXPECT_FALSE(Data().DataLoadingErrorFlg);
   EXPECT_EQ(game->engine.time.scale, 1);
 

@@ -23,7 +23,9 @@ struct LayoutFile;
 //     <include file="windows/UI_Bag"/>                another layout, here; with count="15" and
 //                                                     step="0 -70" the same again and again, each
 //                                                     a step further; named "1" to "15", after its
-//                                                     name if it has one: "Star1"
+//                                                     name if it has one: "Star1"; text="#5012"
+//                                                     and icon="Icon_Gold" fill its "Text" and
+//                                                     "Icon"
 //   </object>
 //
 // Every element may have: name, at, turn, scale, alpha, shown="no", edge="left|right top|bottom",

@@ -6,7 +6,7 @@
 #include "engine/widgets/widget.hpp"
 
 // Calls its handler when it is tapped: pressed and released inside. What it shows are the sprites
-// and labels of its object; they give way a little while it is held.
+// and labels of its object; they give way a little while it is held, unless it does nothing.
 class Button : public Widget {
  public:
   using Handler = std::function<void(Object& pressed)>;
@@ -24,7 +24,7 @@ class Button : public Widget {
   void SetSound(int number) { sound_ = number; }
 
   bool TakesTouch() const override { return enabled_; }
-  void Press(Vec2) override { held_ = true; }
+  void Press(Vec2) override { held_ = bool(handler_); }
   void Release(bool inside) override;
 
  private:

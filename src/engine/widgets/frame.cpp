@@ -1,12 +1,14 @@
 #include "engine/picture/theme.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/button.hpp"
+#include "engine/widgets/full_frame.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 
 namespace {
 
 constexpr float header_height = 62;
+constexpr float full_width = 1148;  // with a rail of pages beside it
 constexpr Vec2 finger{64, 64};  // the least that it should have to meet
 
 Button& AddCornerButton(Object& frame, const std::string& name, Vec2 at, Vec2 size,
@@ -56,6 +58,7 @@ static const LayoutTag frame_tag("frame", [](Object& object, Attributes& given) 
   ground.SetPicture(given.Text("picture", "window"));
   ground.SetSize(size);
   Add<Blocker>(object).SetSize(size);
+  if (size.x >= full_width) Add<FullFrame>(object);
   const bool inner =
       given.Yes("inner", false);  // within another window, whose close stays the red one
   if (given.Has("title")) AddTitle(object, given, size, given.Has("back") ? 96 : 28);

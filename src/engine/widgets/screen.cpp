@@ -6,6 +6,7 @@
 #include "engine/scene/layout_tag.hpp"
 #include "engine/scene/object_tree.hpp"
 #include "engine/widgets/button.hpp"
+#include "engine/widgets/full_frame.hpp"
 #include "engine/widgets/scroll_list.hpp"
 
 namespace {
@@ -28,7 +29,24 @@ bool Covers(const Widget& widget, const Spot& spot, Vec2 place) {
   return std::abs(at.x) <= widget.Size().x / 2 && std::abs(at.y) <= widget.Size().y / 2;
 }
 
-void DrawObject(const Object& object, Spot spot, Canvas& canvas) {
+// The last window in here that fills the screen, once it has faded in.
+const Object* FullWindow(const Object& object) {
+  if (object.Alpha() < 1) return nullptr;
+  const Object* found = object.Get<FullFrame>() ? &object : nullptr;
+  object.EachChild([&](const Object& child) {
+    if (!Touchable(child) || child.HasDrawOrder()) return;
+    if (const Object* window = FullWindow(child)) found = window;
+  });
+  return found;
+}
+
+// The child that is the window, or holds it; none where it lies elsewhere.
+const Object* ChildToward(const Object* window, const Object& object) {
+  while (window && window->Parent() != &object) window = window->Parent();
+  return window;
+}
+
+void DrawObject(const Object& object, Spot spot, Canvas& canvas, const Object* full_window) {
   const Widget* list = nullptr;
   for (const auto& component : object.Components()) {
     Widget* widget = component->AsWidget();
@@ -41,8 +59,12 @@ void DrawObject(const Object& object, Spot spot, Canvas& canvas) {
     if (Widget* widget = component->AsWidget())
       Fence([&] { widget->Draw(canvas, spot); }, [&] { return widget->ClassName() + "::Draw"; });
   if (list) canvas.Clip(spot, list->Size());
+  const Object* first = ChildToward(full_window, object);
+  bool covered = first != nullptr;
   object.EachChild([&](const Object& child) {
-    if (Visible(child) && !child.HasDrawOrder()) DrawObject(child, child.SpotWithin(spot), canvas);
+    if (&child == first) covered = false;
+    if (Visible(child) && !covered && !child.HasDrawOrder())
+      DrawObject(child, child.SpotWithin(spot), canvas, full_window);
   });
   if (list) canvas.Unclip();
 }
@@ -111,7 +133,8 @@ Vec2 Screen::Size() const {
 }
 
 void Screen::Draw(Canvas& canvas) {
-  for (const Object* root : Roots(tree_)) DrawObject(*root, root->ScreenSpot(), canvas);
+  for (const Object* root : Roots(tree_))
+    DrawObject(*root, root->ScreenSpot(), canvas, FullWindow(*root));
 }
 
 Ref<Widget> Screen::At(Vec2 place) const {
