@@ -11,7 +11,7 @@ namespace {
 
 constexpr float short_seconds = 2, long_seconds = 3.5f;
 constexpr float fade_seconds = 0.2f;
-constexpr Vec2 margin{56, 36};
+constexpr Vec2 margin{48, 30};
 
 }  // namespace
 
@@ -58,7 +58,7 @@ Routine AndroidToast::IEnum_Show() {
 void AndroidToast::Show(const std::string& text) {
   Host().MoveTo(TheEngine().tree.Root());  // the last one lies on top
   text_->SetText(text);
-  TextLook look = TheEngine().theme.Text("body");
+  TextLook look = TheEngine().theme.Text("print");
   look.width = text_->Size().x;
   look.height = text_->Size().y;
   ground_->SetSize(Canvas::TextSize(text, look) + margin);

@@ -7,6 +7,7 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "kit/game_window.hpp"
 #include "kit/labels.hpp"
 
 COMPONENT(CameraMode);
@@ -27,7 +28,7 @@ void CameraMode::OpenCamera(bool f_Flg, DontDestroyMode f_Mode) {
     Tr_Mission_tr->Hide();
   }
   if (f_Flg && f_Mode == DontDestroyMode::Progress) Tr_Progress_tr->Show();
-  if (f_Flg && f_Mode == DontDestroyMode::Mission) Tr_Mission_tr->Show();
+  if (f_Flg && f_Mode == DontDestroyMode::Mission) OpenPanel(*Tr_Mission_tr, true);
 }
 
 void DontDestroy::Created() {

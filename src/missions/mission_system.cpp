@@ -9,6 +9,7 @@
 #include "engine/motion/particles.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "kit/game_window.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
 #include "kit/scene_news.hpp"
@@ -100,7 +101,7 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
   if (!f_Flg) {
     if (!Open_CompleteWindowsFlg) return;
     Open_CompleteWindowsFlg = false;
-    window_->Hide();  // and not the next scene's progress, which may show by now
+    OpenPanel(*window_, false);  // and not the next scene's progress, which may show by now
     SceneNews::instance->widgets_shown.Tell(true);
     return;
   }

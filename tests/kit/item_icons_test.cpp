@@ -1,7 +1,6 @@
 #include "kit/item_icons.hpp"
 
 #include "data/vocabulary.hpp"
-#include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "game_test.hpp"
@@ -15,16 +14,9 @@ class ItemIcons : public GameTest {
  protected:
   ItemIcons() {
     LoadEverything();
-    Object& made = game->engine.tree.Root().Add("Slot");
-    for (const char* name : {"Icon", "Bg"}) Add<Sprite>(made.Add(name));
-    for (const char* name : {"Count", "RodLength"}) Add<Label>(made.Add(name));
-    Object& grades = made.Add("Grade");
-    for (int grade = 1; grade <= 10; grade++) {
-      Object& marker = grades.Add(std::to_string(grade));
-      for (int star = 1; star <= grade; star++)
-        Add<Sprite>(marker.Add("Star" + std::to_string(star)));
-    }
-    slot = made;
+    Object& screen = game->engine.tree.Root().Add("screen");
+    screen.PutOnScreen();
+    slot = game->engine.Instance("Prefabs/ItemSlot", screen);
   }
   std::string Picture(const std::string& child) {
     return slot->Child(child)->Get<Sprite>()->Picture();

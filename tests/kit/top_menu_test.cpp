@@ -1,0 +1,20 @@
+#include "game_test.hpp"
+#include "kit/item_icons.hpp"
+#include "play.hpp"
+#include "rules/item_buy.hpp"
+
+TEST_F(GameTest, TheCurrencyBarRunsToWhatThePlayerHasNow) {
+  LoadEverything();
+  Data().MyProfileData.Gold = 1000;
+  Object& screen = game->engine.tree.Root().Add("screen");
+  screen.PutOnScreen();
+  game->engine.Instance("windows/TopMenu", screen);
+  Frames(1);
+  auto gold = [] { return Read("TopMenu/UI_Gold/Count"); };
+  EXPECT_EQ(gold(), "1,000");
+  CommonScr::Item_Buy(PriceType::Gold, 0, 500, false, true, 0, 0, 0);
+  EXPECT_EQ(gold(), "1,050");
+  CommonScr::Item_Buy(PriceType::Gold, 0, -1400, false, false, 0, 0, 0);
+  Run(1);
+  EXPECT_EQ(gold(), "100") << "what ran before has given way";
+}
