@@ -45,6 +45,18 @@ TEST_F(Widgets, AreDrawnWhereTheyStand) {
   EXPECT_NE(ShotColour("gallery", {430, 30}), Colour::Hex(0x5CD48C));
 }
 
+TEST_F(Widgets, AroundAFullWindowOnlyTheWorldShowsAndWhatLiesHigher) {
+  auto window = engine.Instance("windows/Full", Root())->Child("Windows");
+  const Colour yellow = Colour::Hex(0xFFD666);
+  const Vec2 menu{590, 310}, amounts{400, 310}, nothing{500, 310};
+  Shot("full window");
+  EXPECT_EQ(ShotColour("full window", menu), yellow);
+  window->Show();
+  Shot("full window");
+  EXPECT_EQ(ShotColour("full window", menu), ShotColour("full window", nothing));
+  EXPECT_EQ(ShotColour("full window", amounts), yellow);
+}
+
 TEST_F(Widgets, OnlyTheTopmostOneIsPressed) {
   Watch("Btn_Equip");
   Tap("Btn_Equip");

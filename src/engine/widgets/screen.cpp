@@ -133,8 +133,12 @@ Vec2 Screen::Size() const {
 }
 
 void Screen::Draw(Canvas& canvas) {
-  for (const Object* root : Roots(tree_))
-    DrawObject(*root, root->ScreenSpot(), canvas, FullWindow(*root));
+  const auto roots = Roots(tree_);
+  const Object* full_window = nullptr;
+  auto root = roots.end();
+  while (root != roots.begin() && !full_window) full_window = FullWindow(**--root);
+  for (; root != roots.end(); ++root)
+    DrawObject(**root, (*root)->ScreenSpot(), canvas, full_window);
 }
 
 Ref<Widget> Screen::At(Vec2 place) const {
