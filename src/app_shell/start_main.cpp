@@ -15,6 +15,7 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "kit/game_window.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 
@@ -73,9 +74,9 @@ Routine StartMain::IEnum_Set_Bi() {
   tweens.Scale(*Tr_Title_1_obj, 1, 0.2f);
   SoundManger::instance->SoundPlay(9);
   co_await Seconds(1);
+  if (StopAtFault()) co_return;
   Tr_Title_2_obj->SetScale(1);
   SoundManger::instance->SoundPlay(18);
-  if (StopAtFault()) co_return;
   if (profile.Valum_17 == 0) {
     auto language = Find("UI_LanguageWindows")->Get<UI_LanguageWindows>();
     language->Open_LanguageWindows(true);
@@ -120,7 +121,10 @@ void StartMain::Set_LoadingInfo(float f_Index) {
 bool StartMain::StopAtFault() {
   const std::string& fault = DataTable::instance->TableFault;
   if (fault.empty()) return false;
+  Tr_InstallText_obj->SetText("");
   Tr_DataLaoding_obj->Show();
+  ShowOnly(*Tr_DataLaoding_obj, "Desc");
+  loading_desc_->Host().SetPosition({});
   CommonScr::DrawLoadingText(fault);
   loading_desc_->SetColour(Colour::Hex(0xFF8A7A));
   return true;
