@@ -18,14 +18,14 @@ void BobLine::Tie(int place, Object& bob) {
 
 // A bob that is lifted leaves the line slack.
 float BobLine::Pull() const {
-  constexpr float strongest = 0.7f;  // metres away
+  constexpr float strongest = 0.6f;  // metres away
   Vec3 away = float_->WorldPose().at - home_;
   away.y = std::min(away.y, 0.0f);
   return std::min(Length(away) / strongest, 1.0f);
 }
 
 void BobLine::LateUpdate() {
-  constexpr float most_bend = 0.6f;
+  constexpr float most_bend = 0.9f;
   auto rod = The<CradleRod>()->RodAt(place_);
   auto& line = Part<Line>("Line");
   bool seen = float_ && rod && rod->ShownInTree() && bob_->Scale().x > 0;

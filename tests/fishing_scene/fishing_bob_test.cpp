@@ -1,9 +1,8 @@
 #include "fishing_scene/fishing_bob.hpp"
 
-#include "engine/motion/animator.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/cradle_rod.hpp"
-#include "rules/bag.hpp"
+#include "rules/scene_answers.hpp"
 
 class FishingBobs : public AtTheWater {
  protected:
@@ -50,18 +49,144 @@ class FishingBobs : public AtTheWater {
   }
 };
 
-TEST_F(FishingBobs, TwelveLieOnTheWaterWithTheirLines) {
+TEST_F(FishingBobs, TwelveLieOnTheWaterAndEachCanBeTapped) {
   Enter(1, 12);
   Cast(12);
   Run(0.3f);
   Shot("bobs-landing");
   Run(5);
   Shot("bobs-twelve");
+  for (int place = 1; place <= rod_places; place++)
+    Tap("Fishing_Bob/Windows/" + std::to_string(place));
   The<Fishing_Bob2>()->Bob_Animation(5, false);
-  Run(0.2f);
-  Shot("bobs-nibble");
-  The<Fishing_Bob2>()->Bob_Animation(8, true);
-  Run(2);
+  The<Fishing_Bob2>()->Bob_Animation(3, true);
+  Run(0.3f);
   Shot("bobs-bite");
+  ExpectNoErrors();
+}
+
+// Two nibbles and a bite for each bob. They come whenever so many visits have passed, and a visit
+// takes 4 frames, one where there is no bob. So one bob has every signal to itself, more share
+// them.
+TEST_F(FishingBobs, BitesComeAsOftenAsTheTablesSay) {
+  struct Case {
+    int rods;
+    float seconds;  // from the first nibble to the first bite
+  };
+  for (auto [rods, seconds] :
+       {Case{1, 2 * 12 * 15 / 35.0f}, Case{4, 8 * 17 * 6 / 35.0f}, Case{12, 8 * 21 * 4 / 35.0f}}) {
+    SCOPED_TRACE(rods);
+    Restart();
+    Enter(1, rods);
+    auto& rules = Data().S_T_PlayInfo_Data;
+    rules.PreSignProb = 10000;
+    rules.PreTimeDis[1] = {2.9f, 2.9f};
+    rules.PreTimeDis[2] = {4.3f, 4.3f};
+    rules.PreTimeDis[3] = {5.7f, 5.7f};
+    for (int crowd = 1; crowd <= 3; crowd++) rules.PresigTry[crowd] = {2, 3};
+    Cast(rods);
+    Wait([&] { return Nibbles(); });
+    EXPECT_NEAR(Wait([&] { return The<Fishing_Bob2>()->Get_Sign(); }), seconds, 0.3f);
+    ExpectNoErrors();
+  }
+}
+
+TEST_F(FishingBobs, LuckDecidesOnNibblesAndAfterTwoOfThemOnABite) {
+  struct Case {
+    int stage;
+    int nibbles;  // so far
+    std::initializer_list<int> luck;
+    bool nibble, bite;
+  };
+  constexpr int big_fish_stage = 5;
+  const Case cases[] = {{1, 2, {4999}, true, false},
+                        {1, 2, {5000, 2625}, false, false},
+                        {1, 2, {5000, 2624}, false, true},
+                        {1, 1, {5000}, false, false},
+                        {big_fish_stage, 2, {6999}, true, false},
+                        {big_fish_stage, 2, {7000, 700}, false, false},
+                        {big_fish_stage, 2, {7000, 699}, false, true}};
+  for (const Case& now : cases) {
+    SCOPED_TRACE(&now - cases);
+    Restart();
+    Enter(now.stage, 1);
+    Data().S_T_PlayInfo_Data.PresigTry[1] = {9, 10};
+    Cast(1);
+    auto& bob = The<Fishing_Bob2>()->BobData_Dic.At(1);
+    Wait([&] { return !bob.AnimationFlg; });
+    bob.AnimationFlg = true;  // keeps it quiet until luck is due
+    bob.PresigTryCount = now.nibbles;
+    Run(16);
+    bob.AnimationFlg = false;
+    game->engine.random.ScriptInts(now.luck);
+    constexpr int one_visit = 15;
+    Frames(one_visit);
+    EXPECT_EQ(bob.PreSign, now.nibble);
+    EXPECT_EQ(bob.Sign, now.bite);
+    ExpectNoErrors();
+  }
+}
+
+TEST_F(FishingBobs, TheFifthRodIsTheFirstAmongMore) {
+  Enter(1, 5);
+  Data().S_T_PlayInfo_Data.PresigTry[1] = {2, 3};
+  Data().S_T_PlayInfo_Data.PresigTry[2] = {7, 8};
+  Cast(5);
+  EXPECT_EQ(Bob(4).PresigTryMaxCount, 2);
+  EXPECT_EQ(Bob(5).PresigTryMaxCount, 7);
+}
+
+TEST_F(FishingBobs, AMissedBiteCostsTheRodAndFreesThePlace) {
+  Enter(1, 2);
+  Cast(2);
+  Wait([&] { return The<Fishing_Bob2>()->Get_Sign(); });
+  const int place = The<Fishing_Bob2>()->RealSignBobIndex, other = 3 - place;
+  EXPECT_LT(Wait([&] { return !Bob(place).Flg; }), 8);
+  EXPECT_FALSE(Bob(place).Obj);
+  EXPECT_FALSE(The<CradleRod>()->RodAt(place));
+  EXPECT_TRUE(Bob(other).Flg && The<CradleRod>()->RodAt(other));
+  EXPECT_EQ(Data().MyProfileData.Valum_33, 1);
+  const std::string marker = "CastingPoint/" + std::to_string(place);
+  EXPECT_FALSE(game->engine.tree.Find(marker));
+  Run(2.1f);
+  EXPECT_TRUE(game->engine.tree.Find(marker));
+  Wait([&] { return The<Fishing_Bob2>()->Get_Sign(); });
+  EXPECT_TRUE(Bob(other).Sign) << "the others go on";
+  ExpectNoErrors();
+}
+
+TEST_F(FishingBobs, WhoLooksAtOneBobMissesNoBiteElsewhere) {
+  Enter(1, 2);
+  Cast(2);
+  auto bobs = The<Fishing_Bob2>();
+  Wait([&] { return bobs->Get_Sign(); });
+  const int place = bobs->RealSignBobIndex;
+  bobs->Set_PlayTime(false, 3 - place);
+  Run(10);
+  EXPECT_TRUE(Bob(place).Sign);
+  EXPECT_EQ(Bob(place).Obj->Scale(), Vec3());
+  bobs->Set_PlayTime(true, 3 - place);
+  EXPECT_LT(Wait([&] { return !Bob(place).Flg; }), 8) << "it goes on where it stood";
+  ExpectNoErrors();
+}
+
+TEST_F(FishingBobs, AtNightEachBobTakesALightOfTheNight) {
+  struct Night : Component, SceneAnswers {
+    void Created() override { AnswerAs(*this); }
+    std::optional<bool> Get_TimeDay() const override { return false; }
+  };
+  Enter(1, 3);
+  Cast(3);
+  const int sticks = Use(FishItemType::KemiNight);
+  Data().MyItemData.At(sticks).Count = 2;
+  auto night = std::make_unique<Night>();
+  Night& answers = *night;
+  The<FishingMain>()->Host().Attach(std::move(night));
+  answers.Created();
+  The<Fishing_Bob2>()->Set_Refrash_KemiObj();
+  EXPECT_EQ(Data().MyItemData.At(sticks).Count, 0);
+  const int kind = Data().MyItemData.At(sticks).ItemKey;
+  EXPECT_TRUE(Bob(1).Kemi_StItemKey == kind && Bob(2).Kemi_StItemKey == kind);
+  EXPECT_NE(Bob(3).Kemi_StItemKey, kind) << "there was none left";
   ExpectNoErrors();
 }
