@@ -7,8 +7,13 @@
 #include "engine/scene/the.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/cradle_rod.hpp"
+#include "fishing_scene/stage_time_manager.hpp"
 
 COMPONENT(FishingMain);
+
+void FishingMain::Created() {
+  AnswerAs(*this);
+}
 
 void FishingMain::Start() {
   Set_MapData();
@@ -25,6 +30,11 @@ void FishingMain::Set_MapData() {
   TheEngine().Instance("3DObj/Stage/Prefabs/" + stages.At(stage).PrefabName, *Find("Map/Stage"));
   The<CastingPoint>()->OpenCastingPoint(true);
   The<CradleRod>()->OpenCradle(true);
+  The<StageTimeManager>()->Set_TimeData();
+}
+
+std::optional<bool> FishingMain::Get_TimeDay() const {
+  return The<StageTimeManager>()->Get_TimeDay();
 }
 
 void FishingMain::SetFishingMode(Struct_FishingMode f_Mode) {

@@ -4,11 +4,13 @@
 #include "data/save/rod_sets.hpp"
 #include "engine/scene/component.hpp"
 #include "fishing_scene/fishing_mode.hpp"
+#include "rules/scene_answers.hpp"
 
 // The controller of the fishing scene: what is going on at the water, and what follows from it.
 // Nearly every other part of the scene asks it whether to act in this frame.
-class FishingMain : public Component {
+class FishingMain : public Component, public SceneAnswers {
  public:
+  void Created() override;
   void Start() override;
   void Set_MapData();  // builds the place that the player chose on the map
 
@@ -22,5 +24,7 @@ class FishingMain : public Component {
   bool TutorialGameFlg = false;
   bool GamePlayPauseFlg = false;
   bool MenuOpenFlg = false;
+  std::optional<bool> Get_TimeDay() const override;
+
   Numbered<bool, 7> Booster_ItemCount;  // the boosters that were spent on this catch
 };

@@ -2,6 +2,10 @@
 
 #include "engine/scene/layout_tag.hpp"
 
+void Water::Set_WaterMode(int f_Type) {
+  if (f_Type == 0 || f_Type == 1) mirrors_ = f_Type == 1;
+}
+
 // <water at="0 0 0" waves="0.05" mirror="yes"/>
 static const LayoutTag water_tag("water", [](Object& object, Attributes& given) {
   auto& water = Add<Water>(object);

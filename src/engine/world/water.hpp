@@ -11,6 +11,7 @@ class Water : public Component {
   // Simple water mirrors the sky alone.
   bool Mirrors() const { return mirrors_; }
   void SetMirror(bool mirrors) { mirrors_ = mirrors; }
+  void Set_WaterMode(int f_Type);  // 0 is simple, 1 mirrors; there are no others
 
  private:
   float waves_ = 0.05f;

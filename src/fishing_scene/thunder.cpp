@@ -1,0 +1,48 @@
+#include "fishing_scene/thunder.hpp"
+
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/world/light.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/sound_manger.hpp"
+
+COMPONENT(Thunder);
+
+void Thunder::Start() {
+  TimerMax = float(TheEngine().random.Int(20, 40));
+}
+
+void Thunder::Update() {
+  Timer += TheEngine().time.delta;
+  if (Timer > TimerMax) Set_Thunder();
+}
+
+void Thunder::Set_Thunder() {
+  constexpr int near_thunder = 39, far_thunder = 40;
+  Random& random = TheEngine().random;
+  auto chance = [&](int percent) { return random.Int(0, 100) < percent; };
+  bool first = chance(25) || chance(50) || chance(75);
+  StartRoutine(IEnum_Flash(Child(first ? "Thunder1" : "Thunder2")));
+
+  SoundManger& sounds = *SoundManger::instance;
+  sounds.SoundPlay(random.Int(near_thunder, far_thunder + 1));
+  Timer = 0;
+  TimerMax = float(random.Int(15, 30));
+  if (The<FishingMain>()->FishingMode != Struct_FishingMode::Landing) sounds.BgmStop();
+  sounds.FishEffect();
+}
+
+// Two strokes, that light up the land.
+Routine Thunder::IEnum_Flash(Ref<Object> lightning) {
+  constexpr float stroke_seconds = 0.1f, bright = 2 * Light::full_sun;
+  auto light = The<Light>();
+  const float usual = light->Intensity();
+  for (int stroke = 0; stroke < 2; stroke++) {
+    lightning->Show();
+    light->SetIntensity(bright);
+    co_await Seconds(stroke_seconds);
+    lightning->Hide();
+    light->SetIntensity(usual);
+    co_await Seconds(stroke_seconds);
+  }
+}

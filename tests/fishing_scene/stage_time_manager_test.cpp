@@ -1,0 +1,133 @@
+#include "fishing_scene/stage_time_manager.hpp"
+
+#include "data/define_data.hpp"
+#include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/world/light.hpp"
+#include "engine/world/sky.hpp"
+#include "engine/world/water.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "game_test.hpp"
+#include "play.hpp"
+#include "rules/scene_answers.hpp"
+
+namespace {
+
+class HourAtTheWater : public GameTest {
+ protected:
+  void Enter(int stage) {
+    LoadEverything();
+    Data().MyProfileData.Valum_17 = 1;
+    SaveData::instance->StageMapIndex = stage;
+    game->engine.scenes.Load("Fishing");
+    Run(0.5f);
+    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Waiting);
+  }
+  StageTimeManager& Clock() { return *The<StageTimeManager>(); }
+};
+
+}  // namespace
+
+TEST_F(HourAtTheWater, ADayHasFourPhases) {
+  Enter(1);
+  const struct {
+    float seconds;
+    Enum_TimeState phase;
+    float hour, sun;
+    bool mirrors;
+  } cases[] = {
+      {599, Enum_TimeState::Day, Sky::Day, 2, true},
+      {600, Enum_TimeState::Evening, Sky::Dusk, 1, true},
+      {800, Enum_TimeState::Night, Sky::Night, 0, false},
+      {1100, Enum_TimeState::Dawn, Sky::Dawn, 1, true},
+      {1200, Enum_TimeState::Day, Sky::Day, 2, true},
+  };
+  for (const auto& now : cases) {
+    SCOPED_TRACE(now.seconds);
+    Clock().DayTime = now.seconds;
+    Frames(1);
+    EXPECT_EQ(Clock().Get_GameTimeMode(), now.phase);
+    EXPECT_EQ(CommonScr::Scene().Get_TimeDay(), now.phase == Enum_TimeState::Day);
+    Run(21);
+    EXPECT_EQ(The<Sky>()->Hour(), now.hour);
+    EXPECT_EQ(The<Light>()->Intensity(), now.sun);
+    EXPECT_EQ(The<Water>()->Mirrors(), now.mirrors);
+  }
+  EXPECT_NEAR(Clock().DayTime, 21, 0.1f) << "the day began anew";
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(HourAtTheWater, TheClockGoesOnlyWhileThePlayerWaitsOrFights) {
+  Enter(1);
+  auto goes = [&] {
+    float before = Clock().DayTime;
+    Frames(1);
+    return Clock().DayTime > before;
+  };
+  FishingMain& fishing = *The<FishingMain>();
+  using enum Struct_FishingMode;
+  for (auto mode : {Ready, Waiting, Watching, Landing}) {
+    fishing.FishingMode = mode;
+    EXPECT_TRUE(goes()) << int(mode);
+  }
+  for (bool* holds : {&fishing.TutorialGameFlg, &fishing.GamePlayPauseFlg, &fishing.MenuOpenFlg}) {
+    *holds = true;
+    EXPECT_FALSE(goes());
+    *holds = false;
+  }
+  for (auto mode : {Casting, Rising, RisingView, Result, Fail, Retry}) {
+    fishing.FishingMode = mode;
+    EXPECT_FALSE(goes()) << int(mode);
+  }
+}
+
+TEST_F(HourAtTheWater, RaidsRalliesAndChallengesKeepTheirHour) {
+  constexpr int rally = 91;
+  const struct {
+    int stage, raid_step, challenge;
+    bool day;
+  } cases[] = {{rally, 0, 0, true},
+               {1, 0, 1, true},
+               {Data().RaidStageNumber, 2, 0, true},
+               {Data().RaidStageNumber, 3, 0, false}};
+  for (const auto& play : cases) {
+    SCOPED_TRACE(play.stage);
+    SaveData::instance->RaidStep = play.raid_step;
+    SaveData::instance->ChallengeIndex = play.challenge;
+    Enter(play.stage);
+    EXPECT_EQ(Clock().DayTime, 0);
+    EXPECT_EQ(CommonScr::Scene().Get_TimeDay(), play.day);
+  }
+}
+
+TEST_F(HourAtTheWater, FishFeedTwiceADay) {
+  Enter(1);
+  std::vector<std::pair<int, bool>> heard;
+  Clock().feeding_changed.Reach(Clock(), [&](bool feeding) {
+    heard.emplace_back(int(Clock().DayTime), feeding);
+  });
+  DefineData::instance->DebugDayTime = 35;  // a second a frame
+  Clock().DayTime = 0;
+  Frames(1300);
+  EXPECT_EQ(heard, (std::vector<std::pair<int, bool>>{
+                       {150, true}, {271, false}, {750, true}, {871, false}}));
+}
+
+TEST_F(HourAtTheWater, Pictures) {
+  Enter(getenv("STAGE") ? atoi(getenv("STAGE")) : 1);
+  std::string name = getenv("STAGE") ? getenv("STAGE") : "1";
+  auto shot = [&](const char* what) { Shot("hour-" + name + "-" + what); };
+  Clock().DayTime = Clock().Time_Evening - 0.01f;
+  shot("0-day");
+  Run(10); shot("1-to-evening");
+  Run(12); shot("2-evening");
+  Clock().DayTime = Clock().Time_Night - 0.01f;
+  Run(10); shot("3-to-night");
+  Run(12); shot("4-night");
+  Clock().DayTime = Clock().Time_Dawn - 0.01f;
+  Run(10); shot("5-to-dawn");
+  Run(12); shot("6-dawn");
+  Clock().DayTime = Clock().TotalDayNightTime - 0.01f;
+  Run(10); shot("7-to-day");
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}

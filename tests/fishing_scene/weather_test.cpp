@@ -1,0 +1,71 @@
+#include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/stage_time_manager.hpp"
+#include "game_test.hpp"
+#include "kit/sound_manger.hpp"
+#include "play.hpp"
+
+namespace {
+
+class WeatherAtTheWater : public GameTest {
+ protected:
+  void Enter(int stage) {
+    LoadEverything();
+    Data().MyProfileData.Valum_17 = 1;
+    SaveData::instance->StageMapIndex = stage;
+    game->engine.scenes.Load("Fishing");
+    Run(0.5f);
+    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Waiting);
+  }
+  Object& Stage(const std::string& part) {
+    return game->engine.tree.Find("Stage_Raid")->Part(part);
+  }
+  bool Sounds(int key) {
+    return bool(SoundManger::instance->Tr_Sound_tr->Child(std::to_string(key)));
+  }
+};
+
+}  // namespace
+
+TEST_F(WeatherAtTheWater, FirefliesDanceAtNightUntilAFishBites) {
+  Enter(1);
+  auto dance = [&] {
+    Frames(2);
+    return bool(game->engine.tree.Find("FireFly/Windows"));
+  };
+  EXPECT_FALSE(dance());
+  The<StageTimeManager>()->DayTime = The<StageTimeManager>()->Time_Night;
+  EXPECT_TRUE(dance());
+  Object& one = *game->engine.tree.Find("FireFly/Windows")->ChildAt(0);
+  Vec3 before = one.Position();
+  Run(1);
+  EXPECT_NE(one.Position(), before);
+  The<FishingMain>()->SetFishingMode(Struct_FishingMode::Landing);
+  EXPECT_FALSE(dance());
+}
+
+TEST_F(WeatherAtTheWater, LightningStrikesNowAndThen) {
+  Enter(Data().RaidStageNumber);
+  // The first thunder comes after 20 s; no chance of the nearer lightning holds.
+  game->engine.random.ScriptInts({20, 25, 50, 75, 40, 15});
+  Stage("Thunder").Show();
+  Run(19.9f);
+  EXPECT_FALSE(Sounds(40));
+  Run(0.2f);
+  EXPECT_TRUE(Sounds(40));
+  EXPECT_TRUE(Stage("Thunder/Thunder2").Shown());
+  EXPECT_FALSE(Stage("Thunder/Thunder1").Shown());
+  Run(1);
+  EXPECT_FALSE(Stage("Thunder/Thunder2").Shown());
+}
+
+TEST_F(WeatherAtTheWater, RainIsHeardInsteadOfMusic) {
+  Enter(Data().RaidStageNumber);
+  SoundManger::instance->BgmPlay(3, 1);
+  EXPECT_TRUE(SoundManger::instance->Tr_Bgm2_tr->ChildAt(0));
+  Stage("Weather_Rain1").Show();
+  Frames(1);
+  EXPECT_TRUE(Sounds(41));
+  EXPECT_FALSE(SoundManger::instance->Tr_Bgm2_tr->ChildAt(0));
+}
