@@ -52,7 +52,7 @@ TEST_F(WeatherAtTheWater, LightningStrikesNowAndThen) {
   Stage("Thunder").Show();
   Run(19.9f);
   EXPECT_FALSE(Sounds(40));
-  Run(0.2f);
+  Run(0.1f);
   EXPECT_TRUE(Sounds(40));
   EXPECT_TRUE(Stage("Thunder/Thunder2").Shown());
   EXPECT_FALSE(Stage("Thunder/Thunder1").Shown());
