@@ -122,6 +122,16 @@ TEST_F(WorldTest, WaterHidesWhatLiesBelowItAndMirrorsTheRest) {
   EXPECT_EQ(At(100, 70), 'b');
 }
 
+TEST_F(WorldTest, SimpleWaterMirrorsOnlyWhatShines) {
+  Show(camera + R"(
+    <water at="0 0 -50" mirror="no"/>
+    <model at="-20 -30 0"><box size="20 40 1" colour="FF0000"/></model>
+    <model at="20 -30 0"><box size="20 40 1" colour="FF0000" glows="yes"/></model>)");
+  EXPECT_EQ(At(80, 43), 'r');
+  EXPECT_EQ(At(80, 57), 'b');
+  EXPECT_EQ(At(120, 57), 'r');
+}
+
 // Land, water and sky have to meet, or the ground of the picture shows, which has the water's
 // colour.
 TEST_F(WorldTest, NothingIsLeftUnpainted) {

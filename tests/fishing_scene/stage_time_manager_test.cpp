@@ -1,26 +1,18 @@
 #include "fishing_scene/stage_time_manager.hpp"
 
 #include "data/define_data.hpp"
-#include "data/save_data.hpp"
-#include "engine/scene/the.hpp"
 #include "engine/world/light.hpp"
 #include "engine/world/sky.hpp"
 #include "engine/world/water.hpp"
-#include "fishing_scene/fishing_main.hpp"
-#include "game_test.hpp"
-#include "play.hpp"
+#include "fishing_scene/at_the_water.hpp"
 #include "rules/scene_answers.hpp"
 
 namespace {
 
-class HourAtTheWater : public GameTest {
+class HourAtTheWater : public AtTheWater {
  protected:
-  void Enter(int stage) {
-    LoadEverything();
-    Data().MyProfileData.Valum_17 = 1;
-    SaveData::instance->StageMapIndex = stage;
-    game->engine.scenes.Load("Fishing");
-    Run(0.5f);
+  void Wait(int stage = 1) {
+    Enter(stage);
     The<FishingMain>()->SetFishingMode(Struct_FishingMode::Waiting);
   }
   StageTimeManager& Clock() { return *The<StageTimeManager>(); }
@@ -29,7 +21,7 @@ class HourAtTheWater : public GameTest {
 }  // namespace
 
 TEST_F(HourAtTheWater, ADayHasFourPhases) {
-  Enter(1);
+  Wait();
   const struct {
     float seconds;
     Enum_TimeState phase;
@@ -58,7 +50,7 @@ TEST_F(HourAtTheWater, ADayHasFourPhases) {
 }
 
 TEST_F(HourAtTheWater, TheClockGoesOnlyWhileThePlayerWaitsOrFights) {
-  Enter(1);
+  Wait();
   auto goes = [&] {
     float before = Clock().DayTime;
     Frames(1);
@@ -94,14 +86,14 @@ TEST_F(HourAtTheWater, RaidsRalliesAndChallengesKeepTheirHour) {
     SCOPED_TRACE(play.stage);
     SaveData::instance->RaidStep = play.raid_step;
     SaveData::instance->ChallengeIndex = play.challenge;
-    Enter(play.stage);
+    Wait(play.stage);
     EXPECT_EQ(Clock().DayTime, 0);
     EXPECT_EQ(CommonScr::Scene().Get_TimeDay(), play.day);
   }
 }
 
 TEST_F(HourAtTheWater, FishFeedTwiceADay) {
-  Enter(1);
+  Wait();
   std::vector<std::pair<int, bool>> heard;
   Clock().feeding_changed.Reach(
       Clock(), [&](bool feeding) { heard.emplace_back(int(Clock().DayTime), feeding); });

@@ -1,21 +1,13 @@
-#include "data/save_data.hpp"
-#include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/stage_time_manager.hpp"
-#include "game_test.hpp"
 #include "kit/sound_manger.hpp"
-#include "play.hpp"
 
 namespace {
 
-class WeatherAtTheWater : public GameTest {
+class WeatherAtTheWater : public AtTheWater {
  protected:
-  void Enter(int stage) {
-    LoadEverything();
-    Data().MyProfileData.Valum_17 = 1;
-    SaveData::instance->StageMapIndex = stage;
-    game->engine.scenes.Load("Fishing");
-    Run(0.5f);
+  void Wait(int stage = 1) {
+    Enter(stage);
     The<FishingMain>()->SetFishingMode(Struct_FishingMode::Waiting);
   }
   Object& Stage(const std::string& part) {
@@ -29,7 +21,7 @@ class WeatherAtTheWater : public GameTest {
 }  // namespace
 
 TEST_F(WeatherAtTheWater, FirefliesDanceAtNightUntilAFishBites) {
-  Enter(1);
+  Wait();
   auto dance = [&] {
     Frames(2);
     return bool(game->engine.tree.Find("FireFly/Windows"));
@@ -46,7 +38,7 @@ TEST_F(WeatherAtTheWater, FirefliesDanceAtNightUntilAFishBites) {
 }
 
 TEST_F(WeatherAtTheWater, LightningStrikesNowAndThen) {
-  Enter(Data().RaidStageNumber);
+  Wait(Data().RaidStageNumber);
   // The first thunder comes after 20 s; no chance of the nearer lightning holds.
   game->engine.random.ScriptInts({20, 25, 50, 75, 40, 15});
   Stage("Thunder").Show();
@@ -61,7 +53,7 @@ TEST_F(WeatherAtTheWater, LightningStrikesNowAndThen) {
 }
 
 TEST_F(WeatherAtTheWater, RainIsHeardInsteadOfMusic) {
-  Enter(Data().RaidStageNumber);
+  Wait(Data().RaidStageNumber);
   SoundManger::instance->BgmPlay(3, 1);
   EXPECT_TRUE(SoundManger::instance->Tr_Bgm2_tr->ChildAt(0));
   Stage("Weather_Rain1").Show();

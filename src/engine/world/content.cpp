@@ -51,7 +51,9 @@ Scenery Content::Surroundings(double seconds) const {
   }
   if (light_) {
     scenery.light = light_pose_.forward;
-    mood.light = Mix(mood.shade, mood.light, light_->Intensity() / Light::full_sun);
+    constexpr float moonlight = 0.5f;
+    float bright = Mix(moonlight, 1, light_->Intensity() / Light::full_sun);
+    mood.light = Mix(mood.shade, mood.light, bright);
   }
   if (fog_) {
     mood.mist = std::max(mood.mist, fog_->mist);

@@ -98,7 +98,11 @@ void MeshBuffers::Store(const Mesh& mesh, Stored& stored) {
     if (face.floor) add(face);
   stored.floors = int(order_.size());
   for (const Mesh::Face& face : mesh.faces)
-    if (!face.floor && face.colour.a == 255) add(face);
+    if (!face.floor && face.colour.a == 255 && !face.glows) add(face);
+  int lights = int(order_.size());
+  for (const Mesh::Face& face : mesh.faces)
+    if (!face.floor && face.colour.a == 255 && face.glows) add(face);
+  stored.lights = int(order_.size()) - lights;
   stored.solid = int(order_.size()) - stored.floors;
   for (const Mesh::Face& face : mesh.faces)
     if (!face.floor && face.colour.a < 255) add(face);

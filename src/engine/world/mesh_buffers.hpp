@@ -36,6 +36,7 @@ class MeshBuffers {
   struct Stored {
     CornerBuffers buffers;
     int floors = 0, solid = 0, clear = 0;  // indices, three for each
+    int lights = 0;                        // the last of the solid ones, which glow
     int faces = 0;
     int64_t drawn = 0;
   };

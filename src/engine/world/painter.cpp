@@ -283,6 +283,15 @@ void Painter::DrawSolid(const Eye& eye, std::vector<Part>& parts) const {
     if (!part.clear) Draw(eye, part, part.mesh->floors, part.mesh->solid);
 }
 
+void Painter::DrawLights(const Eye& eye, const std::vector<Part>& parts) const {
+  glDisable(GL_BLEND);
+  glDepthFunc(GL_LEQUAL);
+  for (const Part& part : parts) {
+    const MeshBuffers::Stored& mesh = *part.mesh;
+    if (!part.clear) Draw(eye, part, mesh.floors + mesh.solid - mesh.lights, mesh.lights);
+  }
+}
+
 // What can be seen through, far things first: either all below the water's surface or all else.
 void Painter::DrawClear(const Eye& eye, const std::vector<Part>& parts, bool below) const {
   glEnable(GL_BLEND);
@@ -302,12 +311,15 @@ void Painter::DrawMirror(const Eye& eye, const Shapes& shapes) {
   glClearColor(far.x, far.y, far.z, 1);
   glDepthMask(GL_TRUE);
   glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
-  std::vector<Part> parts;
-  if (eye.scenery.lake->mirrors) parts = PartsFor(eye, shapes);
+  std::vector<Part> parts = PartsFor(eye, shapes);
   std::erase_if(parts, [](const Part& part) { return part.high < 0; });
-  DrawSolid(eye, parts);
+  const bool all = eye.scenery.lake->mirrors;
+  if (all)
+    DrawSolid(eye, parts);
+  else
+    DrawLights(eye, parts);
   sky_.Draw(eye.scenery.mood, false);
-  DrawClear(eye, parts, false);
+  if (all) DrawClear(eye, parts, false);
 }
 
 void Painter::DrawPicture(const Eye& eye, const Shapes& shapes, GLuint mirror) {

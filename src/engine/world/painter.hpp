@@ -39,6 +39,7 @@ class Painter {
   void DrawMirror(const Eye& eye, const Shapes& shapes);
   void DrawPicture(const Eye& eye, const Shapes& shapes, GLuint mirror);
   void DrawSolid(const Eye& eye, std::vector<Part>& parts) const;
+  void DrawLights(const Eye& eye, const std::vector<Part>& parts) const;  // of solid things
   void DrawClear(const Eye& eye, const std::vector<Part>& parts, bool below) const;
   void Draw(const Eye& eye, const Part& part, int first, int count) const;
   void Square(const std::array<Vec3, 4>& at, const Mesh::Thin& thin, int8_t kind, Colour colour);

@@ -10,7 +10,7 @@ struct Scenery {
   struct Lake {
     Vec3 centre;  // its waves are finest there
     float waves = 0.05f;
-    bool mirrors = true;  // more than the sky
+    bool mirrors = true;  // more than the sky and lights
   };
 
   Lens lens;

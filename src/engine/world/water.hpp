@@ -8,7 +8,7 @@ class Water : public Component {
  public:
   float Waves() const { return waves_; }  // how high, in metres
   void SetWaves(float height) { waves_ = height; }
-  // Simple water mirrors the sky alone.
+  // Simple water mirrors only the sky and lights.
   bool Mirrors() const { return mirrors_; }
   void SetMirror(bool mirrors) { mirrors_ = mirrors; }
   void Set_WaterMode(int f_Type);  // 0 is simple, 1 mirrors; there are no others
