@@ -2,7 +2,7 @@
 
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
-#include "engine/world/light.hpp"
+#include "engine/world/sky.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/sound_manger.hpp"
 
@@ -32,17 +32,16 @@ void Thunder::Set_Thunder() {
   sounds.FishEffect();
 }
 
-// Two strokes, that light up the land.
 Routine Thunder::IEnum_Flash(Ref<Object> lightning) {
-  constexpr float stroke_seconds = 0.1f, bright = 2 * Light::full_sun;
-  auto light = The<Light>();
-  const float usual = light->Intensity();
-  for (int stroke = 0; stroke < 2; stroke++) {
+  constexpr int strokes = 2;
+  constexpr float stroke_seconds = 0.1f;
+  auto sky = The<Sky>();
+  for (int stroke = 0; stroke < strokes; stroke++) {
     lightning->Show();
-    light->SetIntensity(bright);
+    sky->SetLightning(true);
     co_await Seconds(stroke_seconds);
     lightning->Hide();
-    light->SetIntensity(usual);
+    sky->SetLightning(false);
     co_await Seconds(stroke_seconds);
   }
 }

@@ -10,7 +10,13 @@
 Mood Sky::Now() const {
   float hour = hour_ - 4 * std::floor(hour_ / 4);
   int phase = int(hour) % 4;
-  return Mix(moods_[size_t(phase)], moods_[size_t(phase + 1) % 4], hour - std::floor(hour));
+  Mood now = Mix(moods_[size_t(phase)], moods_[size_t(phase + 1) % 4], hour - std::floor(hour));
+  if (!lightning_) return now;
+  constexpr Vec3 flash{0.72f, 0.8f, 1};
+  for (Vec3 Mood::*tone : {&Mood::zenith, &Mood::horizon, &Mood::shade, &Mood::water})
+    now.*tone = Mix(now.*tone, flash, 0.35f);
+  now.light = flash;
+  return now;
 }
 
 bool Sky::Configure(std::string_view name, std::string_view value) {

@@ -14,6 +14,7 @@ class Sky : public Component {
   // day to dusk, 3.5 from dawn to day.
   float Hour() const { return hour_; }
   void SetHour(float hour) { hour_ = hour; }
+  void SetLightning(bool flashes) { lightning_ = flashes; }  // lights up all the world
   bool Configure(std::string_view name, std::string_view value) override;
 
   Mood& Of(Phase phase) { return moods_[phase]; }
@@ -21,5 +22,6 @@ class Sky : public Component {
 
  private:
   float hour_ = Day;
+  bool lightning_ = false;
   std::array<Mood, 4> moods_;
 };
