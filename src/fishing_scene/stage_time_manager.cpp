@@ -8,6 +8,7 @@
 #include "engine/world/light.hpp"
 #include "engine/world/water.hpp"
 #include "fishing_scene/day_night_texture_automatically_replace.hpp"
+#include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "rules/play_kind.hpp"
 
@@ -79,7 +80,8 @@ void StageTimeManager::Begin(Enum_TimeState phase) {
   StartRoutine(light_change_, LightIntensity(sun[int(phase)], change_seconds));
   if (auto landscape = The<DayNightTextureAutomaticallyReplace>())
     landscape->SetTextBland_And_Change(int(phase) - int(Enum_TimeState::Day), change_seconds);
-  phase_begun.Tell(phase);
+  if (phase == Enum_TimeState::Day || phase == Enum_TimeState::Evening)
+    The<Fishing_Bob2>()->Set_Refrash_KemiObj();
 }
 
 Routine StageTimeManager::LightIntensity(float f_End, float f_Time) {

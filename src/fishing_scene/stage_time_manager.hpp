@@ -14,7 +14,6 @@ class StageTimeManager : public Component {
   bool Get_TimeDay() const;  // for all that distinguishes only day and night
   Enum_TimeState Get_GameTimeMode() const { return GameTime_Mode; }
 
-  Signal<Enum_TimeState> phase_begun;
   Signal<bool> feeding_changed;  // the fish feed twice a day
 
   float DayTime = 0;  // seconds since the day began; a phase begins whenever this has reached it

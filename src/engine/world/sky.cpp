@@ -14,7 +14,7 @@ Mood Sky::Now() const {
   if (!lightning_) return now;
   constexpr Vec3 flash{0.72f, 0.8f, 1};
   for (Vec3 Mood::*tone : {&Mood::zenith, &Mood::horizon, &Mood::shade, &Mood::water})
-    now.*tone = Mix(now.*tone, flash, 0.35f);
+    now.*tone = Mix(now.*tone, flash, 0.2f);
   now.light = flash;
   return now;
 }
