@@ -6,6 +6,7 @@
 #include "engine/motion/animator.hpp"
 #include "engine/motion/particles.hpp"
 #include "engine/scene/the.hpp"
+#include "engine/touch/collider.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
@@ -77,6 +78,8 @@ float Fishing_Bob2::Bob_Animation(int f_Index, bool f_Bite) {
     look = tutorial ? Look{"Real01"} : BiteLook(landing.Fish_Data.SignalType, f_Index);
     bob.Sign = true;
     RealBobAnimator = animator;
+    // Easier to tap, as it dives and drifts; no deeper, or it would cover its neighbours.
+    bob.Obj->Part<Collider>("Bone01").SetBox({2, 0.2f, 0.5f}, {-0.6f, 0, 0});
   } else {
     look = NibbleLook(tutorial);
     RealBobAnimator = {};

@@ -56,12 +56,12 @@ TEST_F(FishingBobs, TwelveLieOnTheWaterAndEachCanBeTapped) {
   Shot("bobs-landing");
   Run(5);
   Shot("bobs-twelve");
-  for (int place = 1; place <= rod_places; place++)
-    Tap("Fishing_Bob/Windows/" + std::to_string(place));
   The<Fishing_Bob2>()->Bob_Animation(5, false);
   The<Fishing_Bob2>()->Bob_Animation(3, true);
   Run(0.3f);
   Shot("bobs-bite");
+  for (int place = 1; place <= rod_places; place++)
+    Tap("Fishing_Bob/Windows/" + std::to_string(place));
   ExpectNoErrors();
 }
 
