@@ -11,6 +11,7 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/failure.hpp"
+#include "engine/device/gallery.hpp"
 #include "engine/device/saved_games_folder.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/mail.hpp"
@@ -48,6 +49,9 @@ Game::Game(const Setup& setup) : engine(setup.assets), settings(engine.assets) {
       CommonScr::Send_DefaultCoustumeItem;
   engine.frame_done = [] { DataTable::instance->CommitSaves(); };
   Single<SoundManger>("SoundManger");
+  // Photos go to the player's own pictures, but those of a game with a folder of its own stay there.
+  Single<GalleryFolder>("Gallery",
+                        setup.saves.empty() ? GalleryFolder::Usual() : saves / "pictures");
   Gpg& cloud = Single<Gpg>("Gpg");
   cloud.create_text = [] { return DataTable::instance->Create_StringGoogleData(); };
   cloud.import_text = [](const std::string& text) {
