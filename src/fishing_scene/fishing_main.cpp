@@ -7,6 +7,7 @@
 #include "engine/scene/the.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/cradle_rod.hpp"
+#include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/stage_time_manager.hpp"
 
 COMPONENT(FishingMain);
@@ -35,6 +36,17 @@ void FishingMain::Set_MapData() {
 
 std::optional<bool> FishingMain::Get_TimeDay() const {
   return The<StageTimeManager>()->Get_TimeDay();
+}
+
+bool FishingMain::IsCast(int point) const {
+  const auto* bob = The<Fishing_Bob2>()->BobData_Dic.Find(point);
+  return bob && bob->Flg;
+}
+
+bool FishingMain::HoldsClock() const {
+  using Mode = Struct_FishingMode;
+  return FishingMode == Mode::Landing || FishingMode == Mode::Rising ||
+         FishingMode == Mode::RisingView || FishingMode == Mode::Fail || FishingMode == Mode::Retry;
 }
 
 void FishingMain::SetFishingMode(Struct_FishingMode f_Mode) {

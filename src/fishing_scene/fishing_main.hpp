@@ -24,7 +24,10 @@ class FishingMain : public Component, public SceneAnswers {
   bool TutorialGameFlg = false;
   bool GamePlayPauseFlg = false;
   bool MenuOpenFlg = false;
-  std::optional<bool> Get_TimeDay() const override;
-
   Numbered<bool, 7> Booster_ItemCount;  // the boosters that were spent on this catch
+
+  std::optional<bool> Get_TimeDay() const override;
+  bool IsCast(int point) const override;
+  bool IsFighting() const override { return FishingMode == Struct_FishingMode::Landing; }
+  bool HoldsClock() const override;
 };

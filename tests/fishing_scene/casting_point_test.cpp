@@ -4,6 +4,7 @@
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
+#include "rules/rod_sets.hpp"
 
 namespace {
 
@@ -25,6 +26,7 @@ TEST_F(AtTheWater, RodsThatAreNotCastShowWhereTheyReach) {
   The<FishingMain>()->Rod_OnItsWay[2] = true;
   points->OpenCastingPoint(true);
   EXPECT_FALSE(shown(1)) << "its bob is in the water";
+  EXPECT_EQ(CommonScr::Get_CastingRodCount(), 1);
   EXPECT_FALSE(shown(2)) << "it flies";
   EXPECT_TRUE(shown(3));
 
