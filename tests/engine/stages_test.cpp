@@ -6,6 +6,7 @@
 #include "engine/world/camera.hpp"
 #include "engine/world/painter.hpp"
 #include "engine/world/sky.hpp"
+#include "engine/world/water.hpp"
 #include "engine/world/world.hpp"
 #include "engine_test.hpp"
 
@@ -13,8 +14,9 @@ namespace {
 
 constexpr int width = 480, height = 270;
 
-// The stages as an angler sees them who stands on their bank.
-class Stages : public EngineTest {
+// The stages as an angler sees them who stands on their bank, in four groups that run side by side.
+constexpr size_t groups = 4;
+class Stages : public EngineTest, public testing::WithParamInterface<size_t> {
  protected:
   Stages() {
     Object& angler = Make<Camera>("Camera", Root()).Host();
@@ -25,14 +27,15 @@ class Stages : public EngineTest {
   std::vector<Colour> Bobs(Vec3 water) {
     for (auto phase : {Sky::Day, Sky::Dusk, Sky::Night, Sky::Dawn})
       engine.tree.Find("Sky")->Get<Sky>()->Of(phase).water = water;
-    engine.world.Draw(*window);
+    engine.tree.Find("Daylight Water")->Get<Water>()->SetMirror(false);
+    engine.world.Draw(*small);
     std::vector<Colour> seen;
     for (float x = -4.5f; x <= 4.5f; x++)
       for (float z = 3; z <= 12; z++) {
-        Vec3 at = engine.world.Lens().ToScreen({x, 0, z}) * (height / 720.0f);
-        SDL_Rect place{width / 2 + int(at.x), height / 2 - int(at.y), 1, 1};
+        Vec3 at = engine.world.Lens().ToScreen({x, 0, z}) * (1.0f / units);
+        SDL_Rect place{1280 / units / 2 + int(at.x), 720 / units / 2 - int(at.y), 1, 1};
         uint32_t pixel = 0;
-        SDL_RenderReadPixels(window->Renderer(), &place, SDL_PIXELFORMAT_ARGB8888, &pixel, 4);
+        SDL_RenderReadPixels(small->Renderer(), &place, SDL_PIXELFORMAT_ARGB8888, &pixel, 4);
         seen.push_back(Colour::Hex(pixel));
       }
     return seen;
@@ -47,15 +50,19 @@ class Stages : public EngineTest {
   }
 
   std::unique_ptr<Window> window = Window::InMemory(width, height);
+  static constexpr int units = 4;  // to a pixel
+  std::unique_ptr<Window> small = Window::InMemory(1280 / units, 720 / units);
 };
 
 }  // namespace
 
 // Leaves a picture of each in shots/. Look at them.
-TEST_F(Stages, CanBeFishedAndDrawnInTime) {
+TEST_P(Stages, CanBeFishedAndDrawnInTime) {
   constexpr int most_triangles = 15000;
   std::filesystem::create_directories(ProjectFolder() / "shots");
-  for (const std::string& name : engine.assets.List("3DObj/Stage/Prefabs")) {
+  const auto names = engine.assets.List("3DObj/Stage/Prefabs");
+  for (size_t i = GetParam(); i < names.size(); i += groups) {
+    const std::string& name = names[i];
     SCOPED_TRACE(name);
     auto stage = engine.Instance(name, Root());
     ASSERT_TRUE(stage->Child("Landscape_01"));
@@ -71,3 +78,4 @@ TEST_F(Stages, CanBeFishedAndDrawnInTime) {
   }
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
+INSTANTIATE_TEST_SUITE_P(All, Stages, testing::Range(size_t(0), groups));

@@ -29,10 +29,12 @@ class WorldTest : public testing::Test {
 
   // Draws a scene that holds this.
   void Show(const std::string& content) {
-    std::ofstream(folder.path / "Scene.xml") << "<scene>\n" << content << "\n</scene>";
+    const std::string name = "Scene" + std::to_string(++scenes);  // each file is read only once
+    std::ofstream(folder.path / (name + ".xml")) << "<scene>\n" << content << "\n</scene>";
+    engine.reset();
     engine = std::make_unique<Engine>(
         std::vector<std::filesystem::path>{ProjectFolder() / "assets", folder.path});
-    auto scene = engine->layouts.Build("Scene", engine->tree.Root());
+    auto scene = engine->layouts.Build(name, engine->tree.Root());
     engine->tree.Begin(*scene);
     engine->world.Draw(*window);
     Read();
@@ -57,6 +59,7 @@ class WorldTest : public testing::Test {
   }
 
   TemporaryFolder folder;
+  int scenes = 0;
   std::unique_ptr<Engine> engine;
   std::unique_ptr<Window> window = Window::InMemory(width, height);
   std::vector<uint32_t> pixels;
@@ -130,6 +133,46 @@ TEST_F(WorldTest, SimpleWaterMirrorsOnlyWhatShines) {
   EXPECT_EQ(At(80, 43), 'r');
   EXPECT_EQ(At(80, 57), 'b');
   EXPECT_EQ(At(120, 57), 'r');
+}
+
+TEST_F(WorldTest, ThingsFadeWithTheirDepthInTheWater) {
+  auto red = [&](const std::string& depth) {
+    Show(R"(<camera at="0 10 0" turn="90 0 0" angle="60"/><water/>
+      <model at="0 )" +
+         depth + R"( 0"><box size="5 0.1 5" colour="FF0000" glows="yes"/></model>)");
+    return Colour::Hex(pixels[size_t(height / 2 * width + width / 2)]).r;
+  };
+  EXPECT_GT(red("0.1"), red("-0.5") + 40);
+  EXPECT_GT(red("-0.5"), red("-3") + 40);
+  EXPECT_GT(red("-3"), red("-300") + 10);
+}
+
+TEST_F(WorldTest, TheSunsIntensityGoesFromShadeToFullLight) {
+  auto lit = [&](const std::string& light) {
+    Show(camera + "<light turn=\"0 0 0\"" + light +
+         R"(/><model haze="0" at="0 -8 0"><box size="20 20 1" colour="909090"/></model>)");
+    return Colour::Hex(pixels[size_t(height / 2 * width + width / 2)]).r;
+  };
+  int none = lit(R"( intensity="0")"), half = lit(R"( intensity="1")"), full = lit("");
+  EXPECT_GT(half, none + 10);
+  EXPECT_GT(full, half + 10);
+  EXPECT_EQ(lit(R"( intensity="2")"), full);
+}
+
+// Seen from any side: a blade that shows its edge is a line too.
+TEST_F(WorldTest, ThinThingsNeverBreakUp) {
+  for (const char* turn : {"0 0 0", "0 89.9 0", "0 90 0", "0 40 20"}) {
+    Show(
+        camera + R"(<model at="0 -8 0" turn=")" + turn +
+        R"("><plate points="-0.01 0  0.01 0  0.01 20  -0.01 20" colour="FF0000" glows="yes"/></model>)");
+    int rows = 0;
+    for (int y = 0; y < height; y++) {
+      bool some = false;
+      for (int x = 0; x < width; x++) some |= At(x, y) == 'r';
+      rows += some;
+    }
+    EXPECT_GE(rows, 18) << turn;
+  }
 }
 
 // Land, water and sky have to meet, or the ground of the picture shows, which has the water's
@@ -242,7 +285,7 @@ TEST_F(WorldTest, OnlyGreyPartsOfOtherFilesTakeATint) {
 
 TEST_F(WorldTest, MistakesInRecipesAreReportedWithTheirPlace) {
   Show("<model>\n<box size=\"1 2 x\"/>\n<prism radios=\"1\"/>\n<pyramid/>\n</model>");
-  std::string file = (folder.path / "Scene.xml").string();
+  std::string file = (folder.path / "Scene1.xml").string();
   EXPECT_TRUE(Log::Holds(file + ":3: size=\"1 2 x\""));
   EXPECT_TRUE(Log::Holds(file + ":4: nothing reads radios"));
   EXPECT_TRUE(Log::Holds(file + ":5: there is no element <pyramid>"));

@@ -55,7 +55,7 @@ struct LayoutFile;
 //   colour="8A6242 7E5A3C"   several colours: a lathe's from the bottom up, those of hills by
 //                            height, those of a strip in turn, the pieces of all others by chance
 //   vary="0.06"              how much lighter or darker single faces are
-//   ground="yes"             other things stand on it, so it is drawn before them
+//   ground="yes"             scattered things stand on it
 //   floor="yes"              lies flat under everything, over the floors before it: a lake on a map
 //   glows="yes"              keeps its colour in the dark
 //
