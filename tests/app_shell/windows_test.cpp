@@ -33,9 +33,9 @@ class Windows : public GameTest {
 
 }  // namespace
 
-// With WINDOW_SHOTS=1 it takes their pictures in all languages: shots/window-NAME-1.png to 4.
+// With SHOTS=1 it takes their pictures in all languages: shots/window-NAME-1.png to 4.
 TEST_F(Windows, EachOpensAndClosesWithoutAnError) {
-  const int last_shown = std::getenv("WINDOW_SHOTS") ? 4 : 0;
+  const int last_shown = std::getenv("SHOTS") ? 4 : 0;
   std::set<std::string> met;
   auto try_all = [&] {
     std::vector<Ref<GameWindow>> windows;

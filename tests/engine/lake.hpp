@@ -3,6 +3,7 @@
 #include <SDL.h>
 #include <SDL_image.h>
 
+#include <cstdlib>
 #include <filesystem>
 
 #include "engine/picture/canvas.hpp"
@@ -40,19 +41,24 @@ class Lake : public EngineTest {
     return *thing;
   }
 
+  // Pictures take a while, so they are only taken when somebody wants to look: SHOTS=1 ./test Bobs
+  static bool Watched() { return std::getenv("SHOTS") != nullptr; }
   // Adds what the picture shows between two heights.
   void Keep(int top, int bottom) {
+    if (!Watched()) return;
     engine.world.Draw(*window_);
     KeepStrip(top, bottom);
   }
   // The same of the widgets, on a dark ground.
   void KeepWidgets(int top, int bottom) {
+    if (!Watched()) return;
     canvas_.Begin();
     canvas_.Box({}, {width, height}, {.fill = Colour::Hex(0x172B42)});
     engine.screen.Draw(canvas_);
     KeepStrip(top, bottom);
   }
   void SaveSheet(const std::string& name) {
+    if (!sheet_) return;
     std::filesystem::create_directories(ProjectFolder() / "shots");
     IMG_SavePNG(sheet_, (ProjectFolder() / "shots" / (name + ".png")).c_str());
     SDL_FreeSurface(sheet_);

@@ -58,12 +58,14 @@ void View::SaveBeside(const std::filesystem::path& path, std::function<void(bool
   if (!window_) SetWindow(Window::InMemory(1280, 720));
   Draw();
   auto write = [path](Window::Still picture) {
+    bool written = true;
     try {
       Window::Save(picture, path);
-      return true;
     } catch (const Failure&) {
-      return false;
+      written = false;
     }
+    SDL_TLSCleanup();  // what the library keeps for a thread; it only frees that of its own ones
+    return written;
   };
   savings_.push_back({std::async(std::launch::async, write, window_->Take()), std::move(done)});
 }
