@@ -10,6 +10,7 @@
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "kit/game_window.hpp"
 #include "rules/rod_sets.hpp"
 
 namespace {
@@ -29,7 +30,7 @@ bool AmongBigFish() {
 bool Fishing_Bob2::Watched() const {
   const auto& main = *The<FishingMain>();
   return main.FishingMode == Struct_FishingMode::Watching && !main.TutorialGameFlg &&
-         !main.MenuOpenFlg;
+         !main.MenuOpenFlg && !GameWindow::MenuOpen();
 }
 
 Routine Fishing_Bob2::IEnum_BobSign() {

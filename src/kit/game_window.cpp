@@ -26,8 +26,8 @@ Object& GameWindow::Ground() const {
 }
 
 void GameWindow::OpenWindows(bool f_Flg) {
+  if (f_Flg) Set_Windows();  // where this fails, the window stays closed
   OpenFlg = f_Flg;
-  if (f_Flg) Set_Windows();
   OpenPanel(Ground(), f_Flg);
 }
 

@@ -28,7 +28,11 @@ class Lake : public EngineTest {
     camera.Host().SetPosition({-9.6f, 2.1f, 0});
     camera.Host().SetRotation({7.77f, 90, 0});
   }
-  ~Lake() override { SDL_FreeSurface(sheet_); }
+  // A clip, effect or model that can't be had is an error in the log, with or without a picture.
+  ~Lake() override {
+    SDL_FreeSurface(sheet_);
+    EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+  }
 
   // A floating thing, the first at the left, as far out as the game casts.
   Object& Float(const std::string& model, int place, int of = 12) {

@@ -15,6 +15,7 @@ class UI_Stall : public GameWindow {
     OnPress("Frame/Btn_Sell", &UI_Stall::Btn_Sell);
   }
   void Set_Windows() override {
+    if (closed) throw Failure("no goods today");
     std::vector<int> goods(100);
     for (int i = 0; i < 100; i++) goods[size_t(i)] = 10 * (i + 1);
     Part<RowList>("Frame/Goods").Fill(goods, [this](Object& row, int price) {
@@ -28,6 +29,7 @@ class UI_Stall : public GameWindow {
   }
   void Sell() { sold++; }
 
+  bool closed = false;
   int chosen = 0, sold = 0;
 };
 COMPONENT(UI_Stall);
@@ -36,7 +38,7 @@ class Stall : public GameTest {
  protected:
   Stall() {
     WriteAsset("scenes/Stall.xml", R"(<scene><screen name="UI">
-      <object name="UI_Stall" is="UI_Stall">
+      <object name="UI_Stall" is="UI_Stall"><set PausesPlay="yes"/>
         <panel name="Windows" shade="yes" shown="no">
           <frame name="Frame" size="700 500" title="#5140" close="Btn_Exit">
             <list name="Goods" row="Prefabs/Good" size="400 300" step="100 60" columns="4"/>
@@ -69,6 +71,20 @@ TEST_F(Stall, AClosedWindowTakesNoTapsWhileItFades) {
   EXPECT_TRUE(stall->Child("Windows")->Seen());
   Run(0.3f);
   EXPECT_FALSE(stall->Child("Windows")->Seen());
+}
+
+TEST_F(Stall, PlayStandsStillOnlyWhileItIsReallyOpen) {
+  EXPECT_TRUE(GameWindow::MenuOpen());
+  stall->OpenWindows(false);
+  EXPECT_FALSE(GameWindow::MenuOpen());
+  stall->closed = true;
+  EXPECT_THROW(stall->OpenWindows(true), Failure);
+  EXPECT_FALSE(GameWindow::MenuOpen());
+  stall->closed = false;
+  stall->OpenWindows(true);
+  game->engine.scenes.Load("Lobby");
+  Frames(2);
+  EXPECT_FALSE(GameWindow::MenuOpen());
 }
 
 TEST_F(Stall, AQuestionIsAnsweredOnce) {
