@@ -1,8 +1,8 @@
 #include "engine/engine.hpp"
 
 #include "engine/base/failure.hpp"
-#include "engine/scene/the.hpp"
 #include "engine/picture/fonts.hpp"
+#include "engine/scene/the.hpp"
 #include "engine/world/world.hpp"
 
 namespace {
@@ -16,8 +16,8 @@ Engine& TheEngine() {
   return *running;
 }
 
-Component* TheOnly(const std::type_info& kind) {
-  return TheEngine().tree.Only(kind);
+Component* TheOnly(const std::type_info& kind, bool (*is)(const Component&)) {
+  return TheEngine().tree.Only(kind, is);
 }
 
 Engine::Engine(std::vector<std::filesystem::path> asset_folders)

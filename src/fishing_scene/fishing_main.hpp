@@ -2,6 +2,7 @@
 
 #include "data/record.hpp"
 #include "data/save/rod_sets.hpp"
+#include "data/vocabulary.hpp"
 #include "engine/scene/component.hpp"
 #include "fishing_scene/fishing_mode.hpp"
 #include "rules/scene_answers.hpp"
@@ -12,22 +13,92 @@ class FishingMain : public Component, public SceneAnswers {
  public:
   void Created() override;
   void Start() override;
-  void Set_MapData();  // builds the place that the player chose on the map
+  void Update() override;
 
+  // The way from one mode to the next. Each has its own first step below, in fishing_modes.cpp.
   void SetFishingMode(Struct_FishingMode f_Mode);
   Struct_FishingMode FishingMode = Struct_FishingMode::None;
+  void StartRetryMode();  // goes on with the fight, once a retry's countdown is over
+  void Set_FishBox(bool f_Flg);
+
+  // The place, fishing_stage.cpp.
+  void Set_MapData();  // builds the one that the player chose on the map
+  void TurorialEnd();
+
+  // What a cast needs and uses up, casting_items.cpp. f_AutoplayFlg asks no questions.
+  bool CheckCastingItem(bool f_AutoplayFlg);
+  void RepairItem();                    // that was asked about
+  void Set_MySetItemData(int f_Index);  // notes in that place's rod set what is cast with it
+
+  // Boosters and burning items, boosters.cpp.
+  void Check_BoosterItem();             // those that a strike uses
+  bool Check_BoosterCombo();            // the combo's
+  void Check_BuringItem(bool f_Eco);    // those that a catch uses, or a release
+  Numbered<bool, 7> Booster_ItemCount;  // which ones were spent on this catch
+
+  // A look at a bob, and back, looking_at_bobs.cpp.
+  void MoveMainCamera(float f_Vect_x, float f_Vect_y, float f_Vect_z, float f_Time);
+  void BackMainCamera(float f_Time);
+  void CastingCameraMove() { LookAtBob(CastingPoint_Index); }
+  void LookAtBob(int place);
+  bool MainCamera_Bob_ZoomIn_Flg = false;
+  Vec3 MainCameraOrgPos;
+  Vec3 MainCameraOrgRot;
+
+  // Taps on the water, and pauses, taps.cpp.
+  void InputMouseUp();
+  void Set_GamePlayPauseFlg(bool f_Flg);  // holds as long as a window lies over the play
+  bool Get_MenuWindowsFlg() const;
+  bool Get_CheckScaleTime();
+  void Set_UI_MenuFlg(bool f_Flg);  // taps don't reach the water, and for a moment afterwards
+  bool GamePlayPauseFlg = false;
+  bool MenuOpenFlg = false;  // the pause menu or automatic fishing's options are open
+  bool UI_MenuFlg = false;
 
   int CastingPoint_Index = 0;               // the place, 1 to 12, of the cast at hand
   int BobPoint_Index = 0;                   // that of the bob that the player looks at or fights
   Numbered<bool, rod_places> Rod_OnItsWay;  // cast, but its bob isn't in the water yet
-  bool MainCamera_Bob_ZoomIn_Flg = false;
   bool TutorialGameFlg = false;
-  bool GamePlayPauseFlg = false;
-  bool MenuOpenFlg = false;
-  Numbered<bool, 7> Booster_ItemCount;  // the boosters that were spent on this catch
 
   std::optional<bool> Get_TimeDay() const override;
   bool IsCast(int point) const override;
   bool IsFighting() const override { return FishingMode == Struct_FishingMode::Landing; }
   bool HoldsClock() const override;
+
+ private:
+  void Set_ReadyMode();
+  void Invoke_Set_ReadyMode();
+  void Set_WaitingMode();
+  void CastingAnimation();
+  void Set_WatchingMode();
+  void Set_LandingMode();
+  void Set_RisingMode();
+  void Set_RisingView();
+  void Set_ResultMode();
+  void Set_LandingFail();
+  void Set_RetryMode();
+  Routine IEnum_LandingFail();
+  void EndLostFight();
+  void PutFightAway();
+  void ShowShore();
+  void ShowNews();
+
+  Routine IEnum_Casting(int place);  // casting.cpp
+  void TakeCastingRod(int place);
+  void PutRodInto(Object& holder, int place);
+
+  void Invoke_Start_Tutorial();
+  void ShowBesidesBobs(bool shown);
+  void InVoke_MoveMainCamera();
+  void Invoke_BackMainCamera();
+  bool IsTapHeld() const;
+  void TapBob(int place);
+  void TapCastingPoint(int place);
+  void EndPause();
+
+  Ref<Object> FishBox_, casting_rod_;
+
+  // The repair that the player is asked about.
+  int RepairPrice = 0, RepairMyItemKey = 0;
+  PriceType RepariPriceType = PriceType::None;
 };

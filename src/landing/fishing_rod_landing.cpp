@@ -13,3 +13,15 @@ void Fishing_Rod_Landing::CreateFishData(int f_Point, bool f_BigHitFlg) {
   if (auto main = The<FishingMain>()) circumstances.tutorial = main->TutorialGameFlg;
   FishCreation::CreateFishData(f_Point, f_BigHitFlg);
 }
+
+// to be built
+void Fishing_Rod_Landing::Set_Fishing_Rod_Landing(Vec3 /*f_Vect*/, int /*f_Type*/) {}
+void Fishing_Rod_Landing::LandingFail_Mode() {}
+void Fishing_Rod_Landing::LandingFail() {}
+void Fishing_Rod_Landing::Set_LandingFailCamera(bool /*f_Flg*/) {}
+void Fishing_Rod_Landing::PutAway() {}
+void Fishing_Rod_Landing::Set_LandingRisingCamera(bool /*f_Flg*/) {}
+void Fishing_Rod_Landing::FishRisingMoveSound() {}
+void Fishing_Rod_Landing::Set_RisingfontPoint() {}
+void Fishing_Rod_Landing::Set_RisingFishEffect() {}
+void Fishing_Rod_Landing::Set_RisingBackPoint() {}

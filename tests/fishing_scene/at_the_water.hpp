@@ -10,7 +10,6 @@
 // A player who has just come to a place to fish at, with rods on the first places of the rack.
 class AtTheWater : public GameTest {
  protected:
-
   void Enter(int stage = 1, int rods = 3) {
     LoadEverything();
     Data().MyProfileData.Valum_17 = 1;
@@ -18,7 +17,7 @@ class AtTheWater : public GameTest {
     for (int place = 1; place <= rods; place++) Mount(place, FirstItem(FishItemType::Rod));
     SaveData::instance->StageMapIndex = stage;
     game->engine.scenes.Load("Fishing");
-    Run(0.5f);
+    Run(1.2f);  // until casting can begin
   }
   // Gives the player an item and puts it on a place.
   void Mount(int place, int item) {

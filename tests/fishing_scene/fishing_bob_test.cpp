@@ -2,6 +2,7 @@
 
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/cradle_rod.hpp"
+#include "fishing_scene/trash_system.hpp"
 #include "rules/scene_answers.hpp"
 
 class FishingBobs : public AtTheWater {
@@ -60,8 +61,17 @@ TEST_F(FishingBobs, TwelveLieOnTheWaterAndEachCanBeTapped) {
   The<Fishing_Bob2>()->Bob_Animation(3, true);
   Run(0.3f);
   Shot("bobs-bite");
-  for (int place = 1; place <= rod_places; place++)
+  for (int place = 1; place <= rod_places; place++) {
+    The<TrashSystem>()->Host().Part("Windows/TrashObj").DestroyChildren();  // it may lie over one
     Tap("Fishing_Bob/Windows/" + std::to_string(place));
+    EXPECT_TRUE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
+    EXPECT_EQ(The<FishingMain>()->BobPoint_Index, place);
+    Run(1);
+    if (place == 5) Shot("bobs-near");
+    Tap("Fishing_Bob/Windows/" + std::to_string(place));
+    Run(1);
+    EXPECT_FALSE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
+  }
   ExpectNoErrors();
 }
 

@@ -17,6 +17,7 @@ class TrashInTheWater : public AtTheWater {
     info.TrashTimeMin = info.TrashTimeMax = 2;
     info.TrashMinCount = info.TrashMaxCount = pieces;
     Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.TutorialFlg = 1;
     SaveData::instance->StageMapIndex = stage;
     game->engine.scenes.Load("Fishing");
     Frames(2);

@@ -8,6 +8,7 @@
 TEST_F(GameTest, AtTheWaterABiteMakesAFishOfThePlace) {
   LoadEverything();
   Data().MyProfileData.Valum_17 = 1;
+  Data().MyProfileData.TutorialFlg = 1;
   SaveData::instance->StageMapIndex = 11;
   game->engine.scenes.Load("Fishing");
   Run(0.5f);

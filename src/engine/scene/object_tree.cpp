@@ -74,15 +74,14 @@ Ref<Object> ObjectTree::Find(std::string_view path) const {
   return best;
 }
 
-Component* ObjectTree::Only(const std::type_info& kind) {
+Component* ObjectTree::Only(const std::type_info& kind, bool (*is)(const Component&)) {
   Known& known = only_[kind];
   if (known.component || known.searched == begun_) return known.component.Get();
   known.searched = begun_;
   auto search = [&](auto& self, const Object& parent) -> Component* {
     Component* found = nullptr;
     for (const auto& component : parent.Components()) {
-      const Component& one = *component;
-      if (one.Lives() && typeid(one) == kind) return component.get();
+      if (component->Lives() && is(*component)) return component.get();
     }
     parent.EachChild([&](const Object& child) {
       if (!found) found = self(self, child);

@@ -17,7 +17,7 @@ class ObjectTree {
   Object& Root() const { return *root_; }
   Ref<Object> Find(std::string_view path) const;  // see Component::Find
 
-  Component* Only(const std::type_info& kind);  // see The
+  Component* Only(const std::type_info& kind, bool (*is)(const Component&));  // see The
 
   // Calls Created of all components in the object and below it; from then on they live.
   void Begin(Object& object);

@@ -1,0 +1,3 @@
+#include "fishing_hud/ui_depth.hpp"
+
+COMPONENT(UI_Depth);  // to be built

@@ -1,0 +1,3 @@
+#include "fishing_hud/ui_feeding_time.hpp"
+
+COMPONENT(UI_FeedingTime);  // to be built

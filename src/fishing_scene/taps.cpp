@@ -1,0 +1,134 @@
+// What a tap on the world does, and when play stands still.
+#include "app_shell/app_exit.hpp"
+#include "bag/ui_mybag_windows.hpp"
+#include "catch_results/ui_result_gacha.hpp"
+#include "catch_results/ui_result_windows.hpp"
+#include "competitions/ui_big_fish_raid.hpp"
+#include "competitions/ui_fishing_challenge.hpp"
+#include "data/clock.hpp"
+#include "engine/base/log.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/touch/collider.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_hud/ui_corn_windows.hpp"
+#include "fishing_hud/ui_item.hpp"
+#include "fishing_hud/ui_pause.hpp"
+#include "fishing_scene/fishing_bob.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_ui_message_box.hpp"
+#include "fishing_scene/trash_system.hpp"
+#include "kit/sound_manger.hpp"
+#include "lobby/ui_local_map.hpp"
+#include "lobby/ui_main_mission_info.hpp"
+#include "rules/play_kind.hpp"
+#include "shops/ui_coin_shop_windows.hpp"
+
+namespace {
+
+constexpr int tap = 9;
+constexpr float paused = 0.01f;
+
+template <class Window>
+bool IsOpen() {
+  auto window = The<Window>();
+  return window && window->OpenFlg;
+}
+
+// The place, 1 to 12, that a thing of the world belongs to: the outermost number among the names
+// above it.
+int PlaceOf(const Object& thing) {
+  int place = 0;
+  for (const Object* above = &thing; above; above = above->Parent())
+    Text::TryInt(above->Name(), place);
+  return place;
+}
+
+}  // namespace
+
+void FishingMain::Update() {
+  InputMouseUp();
+  if (TheEngine().screen.BackHeld()) {
+    The<AppExit>()->OpenWindows(true);
+    Set_GamePlayPauseFlg(true);
+  }
+  if (TutorialGameFlg || Get_MenuWindowsFlg()) return;
+  UI_MenuFlg = false;
+  EndPause();
+}
+
+bool FishingMain::IsTapHeld() const {
+  auto raid = The<UI_BigFishRaid>();
+  return TutorialGameFlg || UI_MenuFlg || Get_MenuWindowsFlg() || The<UI_Pause>()->PauseFlg ||
+         IsOpen<AppExit>() || IsOpen<UI_LocalMap>() || IsOpen<UI_ResultWindows>() ||
+         IsOpen<UI_ResultGacha>() || The<UI_ResultWindows>()->FishBookPopupFlg ||
+         The<UI_AutoPlay>()->AutoOption.AutoPlay ||
+         (raid && CommonScr::Get_RaidStageFlg() && raid->Get_BigFishRaidFlg());
+}
+
+void FishingMain::InputMouseUp() {
+  auto hit = TheEngine().touch.Tapped();
+  if (!hit || IsTapHeld()) return;
+  if (hit->Layer() == "Trash") {
+    SoundManger::instance->SoundPlay(tap);
+    The<TrashSystem>()->Del_TrashObj(hit->Host());
+  } else if (hit->Layer() == "Bob") {
+    TapBob(PlaceOf(hit->Host()));
+  } else if (hit->Layer() == "CastingPoint") {
+    TapCastingPoint(PlaceOf(hit->Host()));
+  } else if (FishingMode != Struct_FishingMode::Rising) {
+    BackMainCamera(0.5f);
+  }
+}
+
+void FishingMain::TapBob(int place) {
+  BobPoint_Index = place;
+  if (MainCamera_Bob_ZoomIn_Flg) return BackMainCamera(0.5f);
+  LookAtBob(place);
+  The<UI_Item>()->Set_MyItemIcon_Rod(place);
+}
+
+void FishingMain::TapCastingPoint(int place) {
+  if (MainCamera_Bob_ZoomIn_Flg) return;
+  SoundManger::instance->SoundPlay(tap);
+  CastingPoint_Index = place;
+  if (CheckCastingItem(false)) SetFishingMode(Struct_FishingMode::Casting);
+}
+
+void FishingMain::Set_GamePlayPauseFlg(bool f_Flg) {
+  GamePlayPauseFlg = f_Flg;
+  if (f_Flg)
+    CommonScr::Set_TimeScale(TutorialGameFlg ? 0 : paused);
+  else
+    EndPause();
+  if (TutorialGameFlg || Get_MenuWindowsFlg()) return;
+  GamePlayPauseFlg = false;
+  EndPause();
+}
+
+void FishingMain::EndPause() {
+  if (TheEngine().time.scale < 1) CommonScr::Set_TimeScale(1);
+}
+
+bool FishingMain::Get_MenuWindowsFlg() const {
+  return The<UI_MainMissionInfo>()->OpenInfoFlg || IsOpen<UI_Pause>() ||
+         The<UI_CornWindows>()->ShopOpenFlg || IsOpen<UI_MybagWindows>() ||
+         IsOpen<UI_CoinShopWindows>() || IsOpen<Fishing_UI_MessageBox>() || IsOpen<UI_AutoPlay>() ||
+         IsOpen<UI_Fishing_Challenge>();
+}
+
+bool FishingMain::Get_CheckScaleTime() {
+  const bool open = The<UI_MainMissionInfo>()->OpenInfoFlg || IsOpen<UI_Pause>() ||
+                    The<UI_CornWindows>()->ShopOpenFlg || IsOpen<UI_MybagWindows>() ||
+                    IsOpen<UI_CoinShopWindows>();
+  if (!open) GamePlayPauseFlg = false;
+  return open;
+}
+
+void FishingMain::Set_UI_MenuFlg(bool f_Flg) {
+  if (f_Flg)
+    UI_MenuFlg = true;
+  else
+    After(0.5f, [this] { UI_MenuFlg = false; });
+}

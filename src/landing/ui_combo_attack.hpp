@@ -1,0 +1,9 @@
+#pragma once
+
+#include "kit/game_window.hpp"
+
+// The power button: a perfect strike gives one press of it.
+class UI_ComboAttack : public GameWindow {
+ public:
+  void Btn_ComboAttack();
+};

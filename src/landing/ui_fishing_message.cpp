@@ -1,0 +1,3 @@
+#include "landing/ui_fishing_message.hpp"
+
+COMPONENT(UI_FishingMessage);  // to be built

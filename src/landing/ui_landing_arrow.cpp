@@ -1,0 +1,3 @@
+#include "landing/ui_landing_arrow.hpp"
+
+COMPONENT(UI_LandingArrow);  // to be built

@@ -1,0 +1,3 @@
+#include "landing/ui_rising_view_fish_name.hpp"
+
+COMPONENT(UI_RisingViewFishName);  // to be built

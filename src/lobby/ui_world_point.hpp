@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/base/text.hpp"
+#include "kit/game_window.hpp"
+
+// The pins on the world map.
+class UI_WorldPoint : public GameWindow {
+ public:
+  void Btn_Stage(Object& f_Obj) { Btn_Stage(Text::ToInt(f_Obj.Name())); }
+  void Btn_Stage(int f_Area);
+  bool Get_LocalPointOpen(int f_Index) const;  // whether the player's level reaches that area
+  void Btn_Exit();
+};
