@@ -12,6 +12,7 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rod_landing.hpp"
+#include "landing/ui_sign.hpp"
 
 namespace {
 
@@ -91,6 +92,8 @@ float Fishing_Bob2::Bob_Animation(int f_Index, bool f_Bite) {
   animator->Play(look.clip);
   animator->SetSpeed(look.speed);
   bob.AnimationSpeed = look.speed;
+  The<UI_Sign>()->Set_Bob(bob.Obj);
+  if (!tutorial) The<UI_Sign>()->OpenSign(true, true);
   Set_KemiSign(f_Index, true);
   DrawDistance(f_Index, 1);
   SignCheckTime = 0;

@@ -2,11 +2,16 @@
 
 #include "engine/scene/component.hpp"
 
+class Stick;
+
 // The stick that leads the fish.
 class KnobJoyStick : public Component {
  public:
+  void Created() override;
+  void Update() override;
+
   void OpenJoystick(bool f_Flg);
-  void SetJoystickCenterPosition();
+  void SetJoystickCenterPosition();  // unless it is held
 
   Vec2 JoystickPosition() const;   // each from -1 to 1
   float JoystickDistance() const;  // from the centre
@@ -24,4 +29,12 @@ class KnobJoyStick : public Component {
 
   bool OpenFlg = false;
   bool DrogFlg = false;  // held
+
+ private:
+  void LetGo();
+  void Hold(Vec2 place);
+  void JoyStickEffect_Clear();
+  void Light(const char* mark);
+
+  Ref<Stick> stick_;
 };

@@ -1,5 +1,25 @@
 #include "landing/ui_combo_attack.hpp"
 
-COMPONENT(UI_ComboAttack);  // to be built
+#include "engine/scene/the.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/sound_manger.hpp"
+#include "landing/fish.hpp"
+#include "landing/ui_landing.hpp"
 
-void UI_ComboAttack::Btn_ComboAttack() {}
+COMPONENT(UI_ComboAttack);
+
+void UI_ComboAttack::Created() {
+  OnPress("Btn_Power", &UI_ComboAttack::Btn_ComboAttack);
+}
+
+void UI_ComboAttack::OpenWindows(bool f_Flg) {
+  const bool earned = The<UI_Landing>()->CatchType == Catch_Type::Perfact;
+  GameWindow::OpenWindows(f_Flg && earned && !The<FishingMain>()->TutorialGameFlg);
+}
+
+void UI_ComboAttack::Btn_ComboAttack() {
+  constexpr int blow = 21;
+  SoundManger::instance->SoundPlay(blow);
+  The<Fish>()->PerfactChemAttack();
+  OpenWindows(false);
+}

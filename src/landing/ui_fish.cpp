@@ -1,21 +1,245 @@
 #include "landing/ui_fish.hpp"
 
-COMPONENT(UI_Fish);  // to be built
+#include <algorithm>
 
-void UI_Fish::Set_UI_Fish(bool /*f_Flg*/) {}
-void UI_Fish::Set_UI_Fish_Hp(float /*f_Valum*/) {}
-void UI_Fish::Set_UI_Fish_Hp(float /*f_Valum*/, float /*f_Dmg*/, bool /*f_CriticalFlg*/,
-                             bool /*f_DoubleFlg*/, bool /*f_TensionDmgFlg*/) {}
-void UI_Fish::Set_UI_Fish_Tension(float /*f_Valum*/) {}
-void UI_Fish::Set_UI_Fish_TensionColor(Colour /*f_Color*/) {}
-void UI_Fish::Set_UI_Fish_TensionScale(Vec2 /*f_Vect*/) {}
-void UI_Fish::Set_UI_Warning(bool /*f_OpenFlg*/, bool /*f_HighFlg*/) {}
-void UI_Fish::Del_AttackProb() {}
-void UI_Fish::OpenDoubleDmg(bool /*f_flg*/) {}
-void UI_Fish::Set_OpenBighit(bool /*f_Flg*/) {}
-void UI_Fish::Set_BackEffect(bool /*f_Flg*/) {}
-void UI_Fish::Set_BackEffect2(bool /*f_Flg*/) {}
-void UI_Fish::Set_FinishEffect(bool /*f_Flg*/) {}
-void UI_Fish::Set_FishInfo_Tutorial(bool /*f_Flg*/, int /*f_Type*/) {}
-void UI_Fish::Set_FishInfoCamera(Ref<Object> /*f_Obj*/) {}
-void UI_Fish::Set_RisingCamera() {}
+#include "data/data_table.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/motion/particles.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/bar.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "engine/widgets/world2ui_coordinate.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/sound_manger.hpp"
+#include "landing/fish.hpp"
+#include "landing/fish_dmg_text.hpp"
+#include "landing/fishing_rod_landing.hpp"
+#include "tutorial/ui_tutorial_game.hpp"
+
+COMPONENT(UI_Fish);
+
+namespace {
+
+constexpr Colour white, red{255, 0, 0};
+
+// What stands around the fish, each in its own place.
+constexpr const char* followers[] = {"FishInfo", "FishInfo/Card", "FishInfo/Hits"};
+constexpr Vec2 card_place{260, 70};  // from the fish
+constexpr float info_place = 190;    // to its right
+
+// The tutorial explains the tension by three pictures of it, whatever the line does.
+struct Lesson {
+  float tension;
+  bool warns, high;
+};
+const Lesson* ShownLesson() {
+  static constexpr Lesson full{1, true, true}, safe{0.5f, false, false}, slack{0, true, false};
+  if (!The<FishingMain>()->TutorialGameFlg) return nullptr;
+  switch (The<UI_TutorialGame>()->TurtorialScene) {
+    case Enum_TutorialScene::Scene_29_1:
+      return &full;
+    case Enum_TutorialScene::Scene_29_2:
+      return &safe;
+    case Enum_TutorialScene::Scene_29_3:
+      return &slack;
+    default:
+      return nullptr;
+  }
+}
+
+}  // namespace
+
+void UI_Fish::Start() {
+  for (const char* follower : followers)
+    Part<World2UiCoordinate>(follower).Set_WorldTarget(The<Fish>()->Host());
+  shore_ = Find("RisingBox");
+}
+
+void UI_Fish::Update() {
+  UpdateFishDistance();
+  if (OpenFlg) KeepCardClear();
+}
+
+void UI_Fish::OpenWindows(bool f_Flg) {
+  GameWindow::OpenWindows(f_Flg);
+  Set_OpenBighit(f_Flg);
+  Set_BackEffect(false);
+  Set_BackEffect2(false);
+  Set_FinishEffect(false);
+  OpenDoubleDmg(false);
+  if (!f_Flg) return;
+  Set_UI_Fish(true);
+  Set_UI_Warning(false, false);
+  Del_AttackProb();
+  Set_FishInfo_Tutorial(false, 1);
+  Set_FishInfoCamera({});
+  DoubleCount = 0;
+}
+
+void UI_Fish::Set_UI_Fish(bool f_Flg) {
+  for (const char* part : {"FishInfo/Card/Bars", "FishInfo/Hits/Attack"}) Part(part).Show(f_Flg);
+}
+
+void UI_Fish::UpdateFishDistance() {
+  constexpr float metres = 0.5f;  // of the game, for one of the world's
+  const Vec3 way = The<Fish>()->Host().WorldPose().at - shore_->WorldPose().at;
+  FishDistance = metres * Length(way);
+  if (OpenFlg) Write("FishInfo/Card/Distance/Text", Text::Grouped(FishDistance, 2) + "m");
+}
+
+// The card stays beside the stick. Where the screen's edge holds it back, the fish swims on, and it
+// gives way upward, over the hits.
+void UI_Fish::KeepCardClear() {
+  constexpr float above_hits = 110, stick_room = 490, edge_room = 166;
+  const float half = TheEngine().screen.Size().x / 2, edge = half - edge_room;
+  const float fish = Part("FishInfo").ScreenSpot().at.x - info_place;
+  const float held_back = std::clamp(fish + card_place.x - edge, 0.0f, above_hits);
+  auto& card = Part<World2UiCoordinate>("FishInfo/Card");
+  card.SetOffset(card_place + Vec2{0, held_back});
+  card.KeepBetween(stick_room - half, edge);
+}
+
+void UI_Fish::Set_UI_Fish_Hp(float f_Valum) {
+  Part<Bar>("FishInfo/Card/Bars/Hp").SetValue(f_Valum);
+}
+
+void UI_Fish::Set_UI_Fish_Hp(float f_Valum, float f_Dmg, bool f_CriticalFlg, bool f_DoubleFlg,
+                             bool f_TensionDmgFlg) {
+  if (f_CriticalFlg || f_DoubleFlg || f_TensionDmgFlg) Set_BackEffect2(true);
+  Set_UI_Fish_Hp(f_Valum);
+  Set_DmgText(f_Dmg, f_CriticalFlg, f_DoubleFlg, f_TensionDmgFlg);
+}
+
+void UI_Fish::Set_DmgText(float f_Valum, bool f_CriticalFlg, bool f_DoubleFlg, bool f_TensionFlg) {
+  Del_AttackProb();
+  if (auto hit = TheEngine().Instance("Prefabs/FishDmgText", Part("FishInfo/Hits/Attack")))
+    hit->Get<FishDmgText>()->OpenWindows(f_Valum, f_CriticalFlg, f_DoubleFlg, f_TensionFlg);
+}
+
+void UI_Fish::Del_AttackProb() {
+  Part("FishInfo/Hits/Attack").DestroyChildren();
+}
+
+void UI_Fish::Set_UI_Fish_Tension(float f_Valum) {
+  const Lesson* lesson = ShownLesson();
+  Part<Bar>("FishInfo/Card/Bars/Tension/Bar").SetValue(lesson ? lesson->tension : f_Valum);
+}
+
+void UI_Fish::Set_UI_Fish_TensionColor(Colour f_Color) {
+  if (const Lesson* lesson = ShownLesson()) f_Color = lesson->high ? red : white;
+  Part<Bar>("FishInfo/Card/Bars/Tension/Bar").SetColour(f_Color);
+}
+
+void UI_Fish::Set_UI_Fish_TensionScale(Vec2 f_Vect) {
+  if (const Lesson* lesson = ShownLesson()) f_Vect = {1, lesson->high ? 1.4f : 1};
+  Part("FishInfo/Card/Bars/Tension").SetScale({f_Vect.x, f_Vect.y, 1});
+}
+
+void UI_Fish::Set_UI_Warning(bool f_OpenFlg, bool f_HighFlg) {
+  if (const Lesson* lesson = ShownLesson()) {
+    f_OpenFlg = f_OpenFlg && lesson->warns;
+    f_HighFlg = lesson->high;
+  }
+  Part("FishInfo/Card/Bars/Low").Show(f_OpenFlg && !f_HighFlg);
+  Part("FishInfo/Card/Bars/High").Show(f_OpenFlg && f_HighFlg);
+}
+
+void UI_Fish::OpenDoubleDmg(bool f_flg) {
+  Object& counter = Part("FishInfo/Hits/DoubleDmg");
+  counter.Show(f_flg);
+  if (!f_flg) return;
+  Write("FishInfo/Hits/DoubleDmg/Count", "+" + Text::Plain(int64_t{++DoubleCount}));
+  Object& flash = Part("FishInfo/Hits/DoubleDmg/Img");
+  flash.Show();
+  counter.SetScale(1);
+  TheEngine().tweens.Scale(counter, 1.2f, 0.1f);
+  After(0.1f, [counter = Ref<Object>(counter), flash = Ref<Object>(flash)] {
+    TheEngine().tweens.Scale(*counter, 1, 0.1f);
+    flash->Hide();
+  });
+}
+
+void UI_Fish::Set_OpenBighit(bool f_Flg) {
+  constexpr int cheer = 59, blow = 21;
+  constexpr float shown_seconds = 3;
+  Object& banner = Part("Bighit");
+  if (!f_Flg) return banner.Hide();
+  if (The<Fishing_Rod_Landing>()->Fish_Data.BigHitFlg == 1) {
+    SoundManger::instance->SoundPlay(cheer);
+    SoundManger::instance->SoundPlay(blow);
+    banner.Show();
+    TheEngine().tweens.Play(Part("Bighit/Text"));
+    TheEngine().tweens.Play(Part("Bighit/Sprite"));
+    After(shown_seconds, [this] { Part("Bighit").Hide(); });
+  }
+  icons_.Stop();
+  StartRoutine(icons_, IconAnimation());
+}
+
+void UI_Fish::TintSizeIcons() {
+  const auto& limits = DataTable::instance->S_T_PlayInfo_Data;
+  const float size = The<Fishing_Rod_Landing>()->Fish_Data.FishSize;
+  const Colour tint = size >= float(limits.BighitSize2)   ? red
+                      : size >= float(limits.BighitSize1) ? Colour{255, 208, 0}
+                                                          : white;
+  for (const char* icon : {"1", "2"})
+    Part<Sprite>("FishInfo/Card/Bars/Icon" + std::string(icon)).SetColour(tint);
+}
+
+// A retry sets the fish up before the fight goes on.
+Routine UI_Fish::IconAnimation() {
+  using Mode = Struct_FishingMode;
+  TintSizeIcons();
+  float passed = 1;
+  for (bool second = false;;) {
+    const Mode mode = The<FishingMain>()->FishingMode;
+    if (mode != Mode::Landing && mode != Mode::Retry) break;
+    passed += TheEngine().time.delta;
+    if (passed > 1) {
+      passed = 0;
+      second = !second;
+      Part("FishInfo/Card/Bars/Icon1").Show(!second);
+      Part("FishInfo/Card/Bars/Icon2").Show(second);
+    }
+    co_await NextFrame();
+  }
+}
+
+void UI_Fish::ShowEffect(const char* name, bool on) {
+  Object& effect = Part(name);
+  effect.Show(on);
+  if (on) effect.Get<Particles>()->Emit(true);
+}
+
+void UI_Fish::Set_BackEffect(bool f_Flg) {
+  ShowEffect("FishInfo/Hits/BackEffect", f_Flg);
+}
+void UI_Fish::Set_BackEffect2(bool f_Flg) {
+  ShowEffect("FishInfo/Hits/BackEffect2", f_Flg);
+}
+
+void UI_Fish::Set_FinishEffect(bool f_Flg) {
+  Part("FinishEffect").Show(f_Flg);
+  if (f_Flg) CommonScr::Vibrate();
+}
+
+void UI_Fish::Set_FishInfo_Tutorial(bool f_Flg, int f_Type) {
+  Object& pointers = Part("FishInfo/Card/Tutorial");
+  pointers.Show(f_Flg);
+  ShowOnly(pointers, std::to_string(f_Type));
+  Follow(!f_Flg);
+}
+
+// The tutorial moves the card to where it explains it.
+void UI_Fish::Follow(bool on) {
+  for (const char* follower : followers) Part<World2UiCoordinate>(follower).Enable(on);
+  if (!on) Part("FishInfo/Card").SetPosition({card_place.x - info_place, card_place.y, 0});
+}
+
+void UI_Fish::Set_FishInfoCamera(Ref<Object> f_Obj) {
+  for (const char* follower : followers) Part<World2UiCoordinate>(follower).Set_WorldCamera(f_Obj);
+}
+void UI_Fish::Set_RisingCamera() {
+  Set_FishInfoCamera({});
+}

@@ -2,11 +2,12 @@
 
 #include "kit/game_window.hpp"
 
-class Camera;
-
 // The card beside the fish: its strength, the line's tension, and each hit.
 class UI_Fish : public GameWindow {
  public:
+  void Start() override;
+  void Update() override;
+  void OpenWindows(bool f_Flg) override;
   void Set_UI_Fish(bool f_Flg);  // the bars, the hits and the warning
 
   void Set_UI_Fish_Hp(float f_Valum);  // 0 to 1
@@ -25,8 +26,20 @@ class UI_Fish : public GameWindow {
   void Set_FinishEffect(bool f_Flg);
   void Set_FishInfo_Tutorial(bool f_Flg, int f_Type);
   void Set_FishInfoCamera(Ref<Object> f_Obj);  // through which the card follows the fish
-  void Set_RisingCamera();
+  void Set_RisingCamera();                     // the one that the player looks through
 
   float FishDistance = 0;  // to the bank, in metres
   int DoubleCount = 0;     // double hits in this fight
+
+ private:
+  void Set_DmgText(float f_Valum, bool f_CriticalFlg, bool f_DoubleFlg, bool f_TensionFlg);
+  void UpdateFishDistance();
+  void KeepCardClear();
+  void Follow(bool on);
+  void ShowEffect(const char* name, bool on);
+  void TintSizeIcons();
+  Routine IconAnimation();
+
+  Ref<Object> shore_;
+  RoutineHandle icons_;
 };

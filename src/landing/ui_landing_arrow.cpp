@@ -1,3 +1,100 @@
 #include "landing/ui_landing_arrow.hpp"
 
-COMPONENT(UI_LandingArrow);  // to be built
+#include "data/data_table.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/world2ui_coordinate.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "landing/fish.hpp"
+#include "landing/fishing_rod_landing.hpp"
+#include "tutorial/ui_tutorial_game.hpp"
+
+COMPONENT(UI_LandingArrow);
+
+namespace {
+
+using Mode = Struct_FishingMode;
+
+bool Tutorial() {
+  return The<FishingMain>()->TutorialGameFlg;
+}
+
+}  // namespace
+
+void UI_LandingArrow::Start() {
+  Part<World2UiCoordinate>("Guide").Set_WorldTarget(The<Fish>()->Host());
+}
+
+bool UI_LandingArrow::Wanted() const {
+  const auto& profile = DataTable::instance->MyProfileData;
+  if (profile.System_Guide == 0) return false;
+  return profile.TutorialFlg != 1 || !The<UI_AutoPlay>()->AutoOption.AutoPlay;
+}
+
+void UI_LandingArrow::OpenWindows(bool f_Flg) {
+  guide_.Stop();
+  const bool shown = f_Flg && Wanted();
+  if (shown) {
+    Part("Guide/Down").Hide();
+    Part("Guide/Center").Show();
+    SetArrowAnimation(false, 0);
+  }
+  GameWindow::OpenWindows(shown);
+  if (!shown) return;
+  const Mode mode = The<FishingMain>()->FishingMode;
+  if (mode == Mode::Rising) StartRoutine(guide_, IEnum_Set_RisingPlayStick());
+  if (mode == Mode::Landing) StartRoutine(guide_, IEnum_Set_LandingPlayStick());
+}
+
+// The small stick lies turned by 45 degrees.
+void UI_LandingArrow::SetArrowAnimation(bool f_Flg, int f_Direct) {
+  Part("Guide/Right").Show(f_Flg && f_Direct != 0);
+  Part("Guide/Left").Show(f_Flg && f_Direct == 0);
+  Part("Guide/Center/Img/Stick/finger").Show(f_Flg && Tutorial());
+  Part("Guide/Text").Show(!f_Flg && The<FishingMain>()->FishingMode == Mode::Landing);
+  MoveKnob(!f_Flg ? Vec3{} : f_Direct != 0 ? Vec3{10, -23, 0} : Vec3{-23, 10, 0});
+}
+
+void UI_LandingArrow::MoveKnob(Vec3 place) {
+  Part("Guide/Center/Img/Stick").SetPosition(place);
+}
+
+bool UI_LandingArrow::LineIsAboutToBreak() const {
+  const auto& landing = *The<Fishing_Rod_Landing>();
+  return landing.WaringMaxTime <=
+         landing.WarningTime_Full + DataTable::instance->S_T_PlayInfo_Data.LandingGuideTime;
+}
+
+Routine UI_LandingArrow::IEnum_Set_LandingPlayStick() {
+  constexpr float hint_seconds = 0.6f;  // at least
+  constexpr float info_place = 190;     // of the panel, to the right of the fish
+  float hint = 0;
+  while (The<FishingMain>()->FishingMode == Mode::Landing) {
+    if (hint > 0 || LineIsAboutToBreak()) {
+      hint += TheEngine().time.delta;
+      if (hint >= hint_seconds) hint = 0;
+      SetArrowAnimation(false, 0);
+      if (Tutorial()) {
+        auto& lessons = *The<UI_TutorialGame>();
+        if (!std::exchange(lessons.FullTionsionDescFlg, true) &&
+            lessons.TurtorialScene == Enum_TutorialScene::Scene_30)
+          lessons.Set_TutorialScene(Enum_TutorialScene::Scene_29);
+      }
+    } else {
+      // Away from the side on which the fish is.
+      SetArrowAnimation(true, Host().Parent()->Position().x < info_place ? 1 : 0);
+    }
+    co_await NextFrame();
+  }
+  if (The<FishingMain>()->FishingMode != Mode::Rising) OpenWindows(false);
+}
+
+Routine UI_LandingArrow::IEnum_Set_RisingPlayStick() {
+  Part("Guide/Right").Hide();
+  Part("Guide/Left").Hide();
+  Part("Guide/Down").Show();
+  MoveKnob({-21, -18, 0});
+  while (The<FishingMain>()->FishingMode == Mode::Rising) co_await NextFrame();
+  OpenWindows(false);
+}

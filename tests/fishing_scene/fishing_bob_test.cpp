@@ -200,3 +200,36 @@ TEST_F(FishingBobs, AtNightEachBobTakesALightOfTheNight) {
   EXPECT_NE(Bob(3).Kemi_StItemKey, kind) << "there was none left";
   ExpectNoErrors();
 }
+
+// A call while another one shows takes that away.
+TEST_F(FishingBobs, ABiteCallsOverItsBobUnlessThePlayerWantsNone) {
+  Enter();
+  Cast(3);
+  The<FishingMain>()->FishingMode = Struct_FishingMode::None;  // nothing bites by itself
+  Run(2.1f);
+  auto call = [this] { return game->engine.tree.Find("UI_Sign/Windows"); };
+  auto& bobs = *The<Fishing_Bob2>();
+  bobs.Bob_Animation(3, false);
+  Run(0.3f);
+  ASSERT_TRUE(call());
+  const float first = call()->ScreenSpot().at.x;
+  Shot("bobs-call");
+  bobs.Bob_Animation(1, false);
+  EXPECT_FALSE(call());
+  Run(2);
+  bobs.Bob_Animation(1, true);
+  Frames(1);
+  ASSERT_TRUE(call());
+  EXPECT_LT(call()->ScreenSpot().at.x, first);
+  bobs.Set_PlayTime(false, 2);  // the player looks at another
+  Frames(1);
+  EXPECT_FALSE(call());
+  bobs.Set_PlayTime(true, 0);
+  Run(2.1f);
+  EXPECT_FALSE(call());
+
+  Data().MyProfileData.System_Sign = 0;
+  bobs.Bob_Animation(1, false);
+  Frames(1);
+  EXPECT_FALSE(call());
+}

@@ -17,11 +17,12 @@ class Stick : public Widget {
 
   // Puts the knob somewhere, for a game that plays by itself.
   void MoveKnob(Vec2 place);
+  void Enable(bool enabled) { enabled_ = enabled; }  // whether it takes touches
 
   // Called after the knob has moved.
   std::function<void()> pressed = [] {}, dragged = [] {}, released = [] {};
 
-  bool TakesTouch() const override { return true; }
+  bool TakesTouch() const override { return enabled_; }
   void Press(Vec2 at) override;
   void Drag(Vec2 at) override;
   void Release(bool inside) override;
@@ -30,4 +31,5 @@ class Stick : public Widget {
   float travel_ = 1;
   Vec2 knob_, start_;
   bool held_ = false;
+  bool enabled_ = true;
 };
