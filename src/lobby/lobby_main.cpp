@@ -6,18 +6,20 @@
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
+#include "lobby/lobby_world_stage.hpp"
 
 COMPONENT(LobbyMain);
 
 void LobbyMain::Start() {
   CommonScr::FollowLanguage();
   SoundManger::instance->SoundAllClear();
-  SoundManger::instance->BgmPlay(1, 1);
   if (auto box = Find("GpsMessageBox")) box->Get<UI_GpsMessageBox>()->CheckNetWork();
   SaveData::instance->ChallengeIndex = 0;
   SaveData::instance->LocalMapIndex = 0;
+  The<LobbyWorldStage>()->OpenWindows(false);
 
   std::string& account = DataTable::instance->MyProfileData.GoogleID;
   if (account == Gpg::instance->GoogleData.Name) return;

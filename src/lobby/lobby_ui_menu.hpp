@@ -8,4 +8,7 @@ class Lobby_UI_Menu : public Component {
   void Created() override;
   void Btn_Profile();
   void Btn_System();
+  void Btn_GotoMap();
+
+  void Open_SideMenu(bool f_Flg);
 };

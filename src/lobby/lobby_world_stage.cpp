@@ -2,11 +2,33 @@
 
 #include "data/save_data.hpp"
 #include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "kit/sound_manger.hpp"
+#include "lobby/lobby_main.hpp"
+#include "lobby/lobby_ui_menu.hpp"
+#include "lobby/ui_world_point.hpp"
 
 COMPONENT(LobbyWorldStage);
 
 void LobbyWorldStage::Start() {
+  OpenWindows(true);
   Load_LobbyStage();
+}
+
+void LobbyWorldStage::OpenWindows(bool f_Flg) {
+  OpenFlg = f_Flg;
+  Part("Windows").Show(f_Flg);
+  The<Lobby_UI_Menu>()->Open_SideMenu(f_Flg);
+  The<LobbyMain>()->Lobby_Mode = f_Flg ? LobbyMode::Lobby : LobbyMode::Map;
+  if (!f_Flg) return;
+  Open_Worldlmap(false);
+  SoundManger::instance->BgmPlay(1, 1);
+}
+
+void LobbyWorldStage::Open_Worldlmap(bool f_Flg) {
+  Host().Parent()->Part("Map").Show(f_Flg);
+  The<UI_WorldPoint>()->OpenWindows(f_Flg);
+  if (f_Flg) OpenWindows(false);
 }
 
 void LobbyWorldStage::Load_LobbyStage() {

@@ -1,0 +1,28 @@
+#include "lobby/lobby_world_stage.hpp"
+
+#include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
+#include "in_the_lobby.hpp"
+#include "kit/sound_manger.hpp"
+#include "lobby/lobby_main.hpp"
+
+class LobbyStage : public InTheLobby {};
+
+TEST_F(LobbyStage, GoingFishingLeadsToTheWorldMapAndBackToTheCamp) {
+  EXPECT_EQ(The<LobbyMain>()->Lobby_Mode, LobbyMode::Lobby);
+  Tap("UI_Menu/SideMenu/Btn_GotoMap");
+  EXPECT_TRUE(Shows("Map"));
+  EXPECT_TRUE(Shows("UI_WorldPoint/Windows"));
+  EXPECT_FALSE(Shows("LobbyWorldStage/Windows"));
+  EXPECT_FALSE(Shows("SideMenu"));
+  EXPECT_EQ(The<LobbyMain>()->Lobby_Mode, LobbyMode::Map);
+  Run(0.3f);
+  Shot("lobby-map");
+
+  The<LobbyWorldStage>()->OpenWindows(true);
+  EXPECT_FALSE(Shows("Map"));
+  EXPECT_FALSE(Shows("UI_WorldPoint/Windows"));
+  EXPECT_TRUE(Shows("UI_Menu/SideMenu/Btn_GotoMap"));
+  EXPECT_EQ(The<LobbyMain>()->Lobby_Mode, LobbyMode::Lobby);
+  EXPECT_EQ(Log::ErrorCount(), 0);
+}
