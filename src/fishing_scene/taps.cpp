@@ -115,7 +115,7 @@ bool FishingMain::Get_MenuWindowsFlg() const {
   return The<UI_MainMissionInfo>()->OpenInfoFlg || IsOpen<UI_Pause>() ||
          The<UI_CornWindows>()->ShopOpenFlg || IsOpen<UI_MybagWindows>() ||
          IsOpen<UI_CoinShopWindows>() || IsOpen<Fishing_UI_MessageBox>() || IsOpen<UI_AutoPlay>() ||
-         IsOpen<UI_Fishing_Challenge>();
+         IsOpen<UI_Fishing_Challenge>() || IsOpen<UI_LocalMap>();
 }
 
 bool FishingMain::Get_CheckScaleTime() {

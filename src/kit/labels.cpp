@@ -38,6 +38,15 @@ void CommonScr::SetText(Ref<Object> object, const std::string& f_Str) {
   object->Get<Label>()->SetText(f_Str);
 }
 
+std::string CommonScr::Get_PlainText(std::string_view f_Str) {
+  std::string plain;
+  for (char letter : f_Str) {
+    plain += letter == '\n' || letter == '\r' ? ' ' : letter;
+    if (letter == '[') plain += "[-]";  // closes nothing, and parts the bracket from its mark
+  }
+  return plain;
+}
+
 void CommonScr::DrawLoadingText(const std::string& f_Str) {
   if (auto line = Component::Find("DataLoading/Desc")) line->Get<Label>()->SetText(f_Str);
 }

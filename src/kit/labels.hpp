@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <string>
+#include <string_view>
 
 #include "engine/base/ref.hpp"
 
@@ -14,6 +15,9 @@ namespace CommonScr {
 // Writes a text into an object's label.
 void SetText(Ref<Object> object, int f_Index);
 void SetText(Ref<Object> object, const std::string& f_Str);
+
+// The same text for labels, without colours or line breaks: what strangers wrote shows as it is.
+std::string Get_PlainText(std::string_view f_Str);
 
 void DrawLoadingText(const std::string& f_Str);  // the status line of the loading screen
 

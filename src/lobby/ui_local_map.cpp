@@ -1,6 +1,277 @@
 #include "lobby/ui_local_map.hpp"
 
-COMPONENT(UI_LocalMap);  // to be built
+#include <algorithm>
 
-void UI_LocalMap::Btn_Stage(int /*f_Point*/) {}
-void UI_LocalMap::Btn_GoToPlay() {}
+#include "app_shell/scene_manager.hpp"
+#include "data/clock.hpp"
+#include "data/data_table.hpp"
+#include "data/define_data.hpp"
+#include "data/save_data.hpp"
+#include "data/settings.hpp"
+#include "data/texts.hpp"
+#include "engine/base/failure.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/bar.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "engine/widgets/world2ui_coordinate.hpp"
+#include "kit/labels.hpp"
+#include "kit/question_box.hpp"
+#include "kit/sound_manger.hpp"
+#include "landing/ui_sign.hpp"
+#include "lobby/champions.hpp"
+#include "lobby/ui_main_mission_info.hpp"
+#include "lobby/ui_world_point.hpp"
+
+COMPONENT(UI_LocalMap);
+
+namespace {
+
+constexpr int tap = 9, click = 11, departure = 33;
+constexpr int first_far_isle = 19;  // from there on areas have three points
+
+int Area() {
+  return SaveData::instance->LocalMapIndex;
+}
+int PointCount() {
+  return Area() < first_far_isle ? 5 : 3;
+}
+bool AtTheWater() {
+  return TheEngine().scenes.Active() == "Fishing";
+}
+bool IsOpenTo(const Struct_S_T_Stage& stage) {
+  return DataTable::instance->MyProfileData.Level >= stage.Level;
+}
+
+}  // namespace
+
+void UI_LocalMap::Created() {
+  OnPress("Btn_Back", &UI_LocalMap::Btn_Back);
+  OnPress("Column/Btn_Play", &UI_LocalMap::Btn_GoToPlay);
+  OnPress("Column/Champion", &UI_LocalMap::Btn_ChmapionGoCafe);
+  OnPress(Part("Points/5/Btn_PointInfo"), [this] { Set_E_PointInfo(true); });
+  OnPress(Part("PointInfo/Frame/Btn_Ok"), [this] { Set_E_PointInfo(false); });
+  Part("Points").EachChild([this](Object& pin) {
+    OnPress(pin.Part("Point"), [this, point = Text::ToInt(pin.Name())] { Btn_Stage(point); });
+  });
+  place_ = Find("LocalmapPlace");
+}
+
+void UI_LocalMap::OpenWindows(bool f_Flg) {
+  if (f_Flg && !DataTable::instance->S_T_LocalPoint_Data.Holds(Area())) return;
+  if (!f_Flg && !OpenFlg) return;
+  GameWindow::OpenWindows(f_Flg);
+  if (auto mission = The<UI_MainMissionInfo>()) mission->OpenWindows(!f_Flg);
+  if (!f_Flg) place_->DestroyChildren();
+  if (AtTheWater())
+    HoldTheWater(f_Flg);
+  else if (!f_Flg)
+    The<UI_WorldPoint>()->OpenWindows(true);
+}
+
+// The tap that closes the map must not reach the water.
+void UI_LocalMap::HoldTheWater(bool held) {
+  CommonScr::Set_TimeScale(held ? 0.0f : 1.0f);
+  if (!held) {
+    for (const auto& widget : hidden_)
+      if (widget) widget->Show();
+    hidden_.clear();
+    OpenFlg = true;
+    After(0.2f, [this] { OpenFlg = Ground().Shown(); });
+    return;
+  }
+  for (const char* name : {"UI_Item", "TopMenu", "UI_PerfectCham"})
+    if (auto widget = Find(name)) {
+      widget->Hide();
+      hidden_.push_back(widget);
+    }
+  if (auto sign = The<UI_Sign>()) sign->OpenSign(false, true);
+}
+
+void UI_LocalMap::Set_Windows() {
+  const auto& area = DataTable::instance->S_T_LocalPoint_Data.At(Area());
+  const bool past_tutorial = DataTable::instance->MyProfileData.TutorialFlg != 0;
+  Set_MapProb();
+  Set_Info(AtTheWater() ? SaveData::instance->PointMapIndex : 1);
+
+  Write("Column/Place/Name", area.LocalPointNameID);
+  Part("Column/Place/Picture").Show(past_tutorial);
+  Part<Sprite>("Column/Place/Picture/Img").SetPicture(area.LocalPointImageName);
+  Write("Column/Btn_Play/Text", AtTheWater() ? 5313 : 5146);
+  Part("Cover").Show(AtTheWater());
+  Set_InfoBait();
+  Set_BtnProfile();
+  Set_UserFishData();
+  Set_E_PointInfo(false);
+}
+
+void UI_LocalMap::Set_MapProb() {
+  const std::string& name = DataTable::instance->S_T_LocalPoint_Data.At(Area()).LocalMapName;
+  place_->DestroyChildren();
+  auto scene = TheEngine().Instance("3DObj/Place/Localmap", *place_);
+  auto map = TheEngine().Instance("3DObj/LocalMap/Profabs/" + name, scene->Part("Map"));
+  if (!map) {
+    place_->DestroyChildren();
+    throw Failure("area " + std::to_string(Area()) + " has no map");
+  }
+  Set_Points(map->Part("Point"));
+}
+
+void UI_LocalMap::Set_Points(const Object& places) {
+  constexpr float one_by_one = 0.05f;
+  Part("Points").EachChild([&](Object& pin) {
+    const int point = Text::ToInt(pin.Name());
+    const auto* stage = StageOf(point);
+    pin.Show(stage && point <= PointCount());
+    if (!pin.Shown()) return;
+    pin.Get<World2UiCoordinate>()->Set_WorldTarget(places.ChildAt(point - 1));
+    const bool open = IsOpenTo(*stage), unknown = !open && stage->Level == 999;
+    pin.SetScale(unknown ? 0 : 1);
+    CommonScr::SetText(pin.Part("Level"), (open ? "[F1DD6F]Lv " : "[FF2500]Lv ") +
+                                              (unknown ? "??" : std::to_string(stage->Level)));
+    pin.SetAlpha(0);
+    TheEngine().tweens.Alpha(pin, 1, 0.15f, Ease::InOut, {.delay = one_by_one * float(point)});
+  });
+  Part("Points/5/Btn_PointInfo").Show(Area() <= 3);
+}
+
+void UI_LocalMap::Set_Info(int f_Index) {
+  auto chosen = Part("Points").Child(std::to_string(f_Index));
+  ClickStagePoint = chosen && chosen->Shown() ? f_Index : 1;
+  Part("Points").EachChild([&](Object& pin) {
+    const bool is_chosen = Text::ToInt(pin.Name()) == ClickStagePoint;
+    const char* picture = Area() < first_far_isle ? "Icon_point" : "Icon_point4";
+    pin.Part<Sprite>("Point/Img/Pin").SetPicture(is_chosen ? picture : "Icon_point2");
+    pin.Part("Ring").Show(is_chosen);
+    if (is_chosen)
+      TheEngine().tweens.Play(pin.Part("Point/Img"));
+    else
+      TheEngine().tweens.PlayBack(pin.Part("Point/Img"));
+  });
+}
+
+// Levels stand at the right of their pins, but where that is the column's place.
+void UI_LocalMap::LateUpdate() {
+  constexpr float reach = 120, column = 352;
+  if (!Ground().Shown()) return;
+  const float edge = TheEngine().screen.Size().x / 2 - column - reach;
+  Part("Points").EachChild([&](Object& pin) {
+    const float side = pin.Position().x > edge ? -1.0f : 1.0f;
+    pin.Part("Plate").SetPosition({side * 56, 36, 0});
+    pin.Part("Level").SetPosition({side * 68, 36, 0});
+  });
+}
+
+void UI_LocalMap::Set_InfoBait() {
+  constexpr int first_name = 5851;
+  constexpr const char* pictures[] = {"I_Bait_newworm", "I_Bait_corn",   "I_Bait_dough_2",
+                                      "I_Bait_shrimp",  "I_Bait_gluten", "I_Bait_potato",
+                                      "I_Bait_maggot",  "I_Bait_cricket"};
+  const DataTable& data = *DataTable::instance;
+  Write("Column/Bait/More",
+        CommonScr::Get_Language_Data(5849, Text::Plain(data.LocalPointBaitAddPercent)));
+  const auto& area = data.S_T_LocalPoint_Data.At(Area());
+  for (auto [name, kind] : {std::pair("1", area.BaitType1), {"2", area.BaitType2}}) {
+    if (kind < 1 || kind > int(std::size(pictures))) continue;
+    const std::string bait = std::string("Column/Bait/") + name;
+    Part<Sprite>(bait + "/Icon").SetPicture(pictures[kind - 1]);
+    Write(bait + "/Text", first_name + kind - 1);
+  }
+}
+
+// In the lobby its own menu shows the level.
+void UI_LocalMap::Set_BtnProfile() {
+  Part("Profile").Show(AtTheWater());
+  const DataTable& data = *DataTable::instance;
+  const auto& profile = data.MyProfileData;
+  const int highest = data.S_T_PlayInfo_Data.PlayMaxLevel;
+  const int64_t need = data.S_T_Exp_Data.At(std::min(profile.Level + 1, highest)).Exp;
+  const float part = profile.Exp == 0 || need == 0 ? 0 : float(profile.Exp) / float(need);
+  Write("Profile/Level", "Lv" + std::to_string(std::min(profile.Level, highest)));
+  Part<Bar>("Profile/Exp").SetValue(part);
+  Write("Profile/Percent", std::to_string(std::min(int(part * 100), 99)) + "%");
+}
+
+// Championships are held in Korea only.
+void UI_LocalMap::Set_UserFishData() {
+  const auto* champion = ChampionOf(Area());
+  const bool shown = champion && CommonScr::Get_NationCode() == EnumNationCode::Korea &&
+                     DataTable::instance->MyProfileData.TutorialFlg != 0;
+  Object& panel = Part("Column/Champion");
+  panel.SetScale(shown ? 1 : 0);
+  if (!shown) return;
+  ShowChampionIn(panel, *champion);
+  const std::string reward = std::to_string(DefineData::instance->UserEventReward_A);
+  Write("Column/Champion/Gold", CommonScr::Get_Language_Data(5678, reward));
+  Write("Column/Champion/Exp", CommonScr::Get_Language_Data(5717, reward));
+  const bool has_page = !Settings::instance->addresses.community.empty();
+  panel.Part("Community").Show(has_page);
+  panel.Part("Go").Show(has_page);
+}
+
+void UI_LocalMap::Btn_ChmapionGoCafe() {
+  const std::string& page = Settings::instance->addresses.community;
+  if (!page.empty()) TheEngine().device->OpenAddress(page);
+}
+
+void UI_LocalMap::Set_E_PointInfo(bool f_Flg) {
+  constexpr int first_text = 5721;
+  if (f_Flg) Write("PointInfo/Frame/Text", first_text + Area() - 1);
+  OpenPanel(Part("PointInfo"), f_Flg);
+}
+
+int UI_LocalMap::Get_LacalMapStageIndex(int f_Index) const {
+  return Area() < first_far_isle ? 5 * Area() - 5 + f_Index : 3 * Area() + 137 + f_Index;
+}
+
+const Struct_S_T_Stage* UI_LocalMap::StageOf(int point) const {
+  return DataTable::instance->S_T_Stage_Data.Find(Get_LacalMapStageIndex(point));
+}
+
+bool UI_LocalMap::Get_InGameLevel(int f_Index) const {
+  const auto* stage = StageOf(f_Index);
+  return stage && IsOpenTo(*stage);
+}
+
+void UI_LocalMap::Btn_Stage(int f_Point) {
+  SoundManger::instance->SoundPlay(tap);
+  Set_Info(f_Point);
+}
+
+void UI_LocalMap::Btn_GoToPlay() {
+  constexpr int not_yet = 99;
+  SoundManger::instance->SoundPlay(click);
+  if (!Get_InGameLevel(ClickStagePoint)) {
+    const auto* stage = StageOf(ClickStagePoint);
+    const bool reachable = stage && stage->Level != not_yet;
+    Ask("Locked",
+        {.text = reachable ? "Lv" + std::to_string(stage->Level) + " " +
+                                 CommonScr::Get_Language_Data(5373)
+                           : CommonScr::Get_Language_Data(5573),
+         .yes = 5068,
+         .no = 0},
+        [] {});
+    return;
+  }
+  if (!AtTheWater()) {
+    SaveData::instance->RaidStage = 0;
+    GoFishing();
+  } else if (Get_LacalMapStageIndex(ClickStagePoint) == SaveData::instance->StageMapIndex) {
+    OpenWindows(false);
+  } else {
+    Ask("Move", {.text = CommonScr::Get_Language_Data(5421)}, &UI_LocalMap::Btn_Pop2_Yes);
+  }
+}
+
+void UI_LocalMap::Btn_Pop2_Yes() {
+  GoFishing();
+}
+
+void UI_LocalMap::GoFishing() {
+  SaveData& way = *SaveData::instance;
+  way.StageMapIndex = Get_LacalMapStageIndex(ClickStagePoint);
+  way.PointMapIndex = ClickStagePoint;
+  way.RallyType = EnumRallyType::None;
+  SoundManger::instance->SoundPlay(departure, 0.2f);
+  The<SceneManager>()->SetLoadScene("Fishing", false);
+}

@@ -17,6 +17,10 @@ void Label::SetGivenText(const std::string& text) {
     SetText(text);
 }
 
+float Label::TextWidth() const {
+  return Canvas::TextSize(Text(), look_).x;
+}
+
 void Label::Draw(Canvas& canvas, const Spot& spot) {
   std::string looked_up;
   if (id_) looked_up = TheEngine().text_by_id(id_);

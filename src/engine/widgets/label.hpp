@@ -10,6 +10,7 @@ class Label : public Widget {
   // As a layout has it: "#5012" is the game's text of that number, looked up whenever it is drawn.
   void SetGivenText(const std::string& text);
   void SetLook(const TextLook& look) { look_ = look; }
+  float TextWidth() const;  // of what it says, in units, for a ground that fits it
   void Draw(Canvas& canvas, const Spot& spot) override;
 
  private:

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "cloud_web/web_documents.hpp"
+
+class Object;
+
+// Who holds an area's size record this season, as the web tells it; none as long as nobody does.
+const UserFishSizeData::Spot* ChampionOf(int area);
+
+// Fills in "Name", "Size", "Type" and "Season" with its "Count", in which the seasons won stand.
+void ShowChampionIn(Object& panel, const UserFishSizeData::Spot& champion);

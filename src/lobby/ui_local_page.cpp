@@ -1,0 +1,148 @@
+#include "lobby/ui_local_page.hpp"
+
+#include "app_shell/scene_manager.hpp"
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "kit/sound_manger.hpp"
+#include "lobby/ui_world.hpp"
+#include "lobby/ui_world_point.hpp"
+#include "rules/achievements.hpp"
+#include "rules/size_records.hpp"
+
+COMPONENT(UI_LocalPage);
+COMPONENT(UI_Point_Popup);
+
+namespace {
+
+constexpr int click = 11, opening = 12, leaving = 10, departure = 33;
+constexpr int places = 3;
+
+bool InLobby() {
+  return TheEngine().scenes.Active() == "Lobby";
+}
+std::string Depth(const Struct_S_T_Stage& stage, float parts) {
+  return Text::Plain(float(stage.WaterDepthMin) / parts) + "m ~ " +
+         Text::Plain(float(stage.WaterDepthMax) / parts) + "m";
+}
+std::string Centimetres(float size) {
+  return Text::Grouped(size, 2) + "cm";
+}
+
+}  // namespace
+
+void UI_LocalPage::Created() {
+  OnPress("Btn_Exit", &UI_LocalPage::Btn_Exit);
+  OnPress("Btn_Go", &UI_LocalPage::Btn_Go);
+  Part("Point").EachChild([this](Object& pin) {
+    OnPress(pin.Part("Point"), [this, &pin] { Set_Info(Text::ToInt(pin.Name())); });
+  });
+}
+
+void UI_LocalPage::OpenWindows(bool f_Flg) {
+  if (f_Flg && !DataTable::instance->S_T_LocalPoint_Data.Holds(SaveData::instance->LocalMapIndex))
+    return;
+  if (!f_Flg && !OpenFlg) return;
+  GameWindow::OpenWindows(f_Flg);
+  if (f_Flg) SoundManger::instance->SoundPlay(opening);
+  auto world = The<UI_WorldPage>();
+  if (!InLobby() || !world) return;
+  world->ArrowFlg = !f_Flg;
+  world->Open_Cloud(!f_Flg);
+}
+
+void UI_LocalPage::Set_Windows() {
+  const SaveData& way = *SaveData::instance;
+  NowPointMapIndex = way.PointMapIndex;
+  const int first = places * way.LocalMapIndex - 2;
+  int stage = first;
+  for (const auto& pin : Part("Point").Children()) pin->SetName(std::to_string(stage++));
+  Part<Sprite>("Map").SetPicture(
+      DataTable::instance->S_T_LocalPoint_Data.At(way.LocalMapIndex).LocalPointImageName);
+  Write("Btn_Go/Text", InLobby() ? 5146 : 5313);
+  Part("Start").Hide();
+  Open_RecordWindows();
+  Set_Info(InLobby() ? first : way.PointMapIndex);
+}
+
+void UI_LocalPage::Set_Info(int f_Index) {
+  const DataTable& data = *DataTable::instance;
+  const auto& stage = data.S_T_Stage_Data.At(f_Index);
+  SaveData& way = *SaveData::instance;
+  way.StageMapIndex = way.PointMapIndex = f_Index;
+  Part("Point").EachChild([&](Object& pin) {
+    const bool chosen = Text::ToInt(pin.Name()) == f_Index;
+    pin.Part<Sprite>("Point/Img/Pin").SetPicture(chosen ? "Icon_point" : "Icon_point2");
+    pin.Part("Ring").Show(chosen);
+    if (chosen)
+      TheEngine().tweens.Play(pin.Part("Point/Img"));
+    else
+      TheEngine().tweens.Rewind(pin.Part("Point/Img"));
+  });
+
+  auto text = [](int id) { return CommonScr::Get_Language_Data(id); };
+  const auto& area = data.S_T_LocalPoint_Data.At(way.LocalMapIndex);
+  Write("Info/Title", text(area.LocalPointNameID) + " - " + text(stage.StageNameStringID));
+  Write("Info/Depth", text(5147) + " : " + Depth(stage, 100));
+  Write("Info/Ground", text(5148) + " : " + text(stage.WaterGrassStringID));
+  Write("Info/Desc", stage.StageDescriptionStringID);
+}
+
+void UI_LocalPage::Open_RecordWindows() {
+  const int area = SaveData::instance->LocalMapIndex;
+  const float record = CommonScr::RecordFishSize(area), own = CommonScr::RecordMyFishSize(area);
+  Write("Info/Best/Size", Centimetres(record));
+  Write("Info/My/Size", Centimetres(own));
+  Part<Sprite>("Info/Best/Icon").SetColour(own >= record ? Colour() : Colour::Hex(0));
+}
+
+void UI_LocalPage::Btn_Go() {
+  if (!InLobby() && NowPointMapIndex == SaveData::instance->PointMapIndex)
+    return OpenWindows(false);
+  Part("Btn_Go").Hide();
+  AchieveSystem::Set_AchieveCondition(AchieveType::GoFishing, 0);
+  if (InLobby()) SoundManger::instance->SoundPlay(leaving);
+  Part("Start").Show();
+  StartRoutine(IEnum_Start());
+}
+
+Routine UI_LocalPage::IEnum_Start() {
+  constexpr int first_tip = 5155, tips = 5;
+  Write("Start/Tip/Text", first_tip + TheEngine().random.Int(0, tips));
+  Part("Start/Tip").SetScale(0);
+  co_await RealSeconds(0.5f);
+  Part("Start/Tip").SetScale(1);
+  co_await RealSeconds(0.5f);
+  SoundManger::instance->SoundPlay(departure, 0.2f);
+  co_await RealSeconds(0.5f);
+  OpenWindows(false);
+  SaveData::instance->RallyType = EnumRallyType::None;
+  The<SceneManager>()->SetLoadScene("Fishing", false);
+}
+
+void UI_Point_Popup::Created() {
+  OnPress("Frame/Btn_Exit", &UI_Point_Popup::Btn_Exit);
+}
+
+void UI_Point_Popup::OpenWindows(bool f_Flg, int f_Index) {
+  if (f_Flg) {
+    Set_Info(f_Index);
+    The<UI_WorldPoint>()->OpenWindows(false);
+  }
+  GameWindow::OpenWindows(f_Flg);
+}
+
+void UI_Point_Popup::Set_Info(int f_Index) {
+  const DataTable& data = *DataTable::instance;
+  const auto& stage = data.S_T_Stage_Data.At(f_Index);
+  Write("Frame/Title", stage.StageNameStringID);
+  Part<Sprite>("Frame/Picture/Img")
+      .SetPicture(
+          data.S_T_LocalPoint_Data.At(SaveData::instance->LocalMapIndex).LocalPointImageName);
+  Write("Frame/Depth", Depth(stage, 10));
+  Write("Frame/Ground", stage.StageDescriptionStringID);
+}

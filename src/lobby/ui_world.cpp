@@ -1,0 +1,166 @@
+#include "lobby/ui_world.hpp"
+
+#include "cloud_web/gpg.hpp"
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/motion/particles.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/scroll_list.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "kit/labels.hpp"
+#include "kit/question_box.hpp"
+#include "kit/sound_manger.hpp"
+#include "lobby/area_pin.hpp"
+#include "lobby/ui_local_page.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/size_records.hpp"
+#include "shops/ui_coin_shop_windows.hpp"
+
+COMPONENT(UI_World);
+COMPONENT(UI_WorldPage);
+
+namespace {
+
+constexpr int lobby_music = 1, map_music = 2, celebration = 34;
+constexpr const char* pins = "ScrollList/Pages/Map/Point";
+
+const Struct_S_T_LocalPoint& RowOf(int area) {
+  return DataTable::instance->S_T_LocalPoint_Data.At(area);
+}
+
+}  // namespace
+
+void UI_World::Created() {
+  OnPress("Btn_Back", &UI_World::Btn_Back);
+}
+
+void UI_World::OpenWindows(bool f_Flg) {
+  GameWindow::OpenWindows(f_Flg);
+  The<UI_WorldPage>()->OpenWindows(f_Flg);
+  The<UI_LocalPage>()->OpenWindows(false);
+  if (f_Flg) SoundManger::instance->BgmPlay(map_music, 1);
+}
+
+void UI_World::Btn_Back() {
+  SaveData::instance->WorldFlg = false;
+  OpenWindows(false);
+  SoundManger::instance->BgmPlay(lobby_music, 1);
+}
+
+void UI_WorldPage::Created() {
+  Part(pins).EachChild(
+      [this](Object& pin) { OnPress(pin.Part("Point"), [this, &pin] { Btn_Stage(pin); }); });
+}
+
+void UI_WorldPage::OpenWindows(bool f_Flg) {
+  GameWindow::OpenWindows(f_Flg);
+  ArrowFlg = f_Flg;
+  Open_Cloud(f_Flg);
+}
+
+void UI_WorldPage::Set_Windows() {
+  SaveData::instance->WorldFlg = true;
+  Set_WorldPage();
+
+  // The map begins at the screen's left edge, however wide that is.
+  auto& list = Part<ScrollList>("ScrollList");
+  list.SetSize(TheEngine().screen.Size());
+  auto& map = Part<Sprite>("ScrollList/Pages/Map");
+  map.Host().SetPosition({(map.Size().x - list.Size().x) / 2, 0, 0});
+  const int level = DataTable::instance->MyProfileData.Level;
+  list.ScrollTo(list.Longest() * (level < 12 ? 0.25f : level < 24 ? 0.5f : 0.75f));
+}
+
+void UI_WorldPage::Set_WorldPage() {
+  Part(pins).EachChild([this](Object& pin) {
+    const int area = Text::ToInt(pin.Name());
+    const auto& row = RowOf(area);
+    ShowAreaPin(pin, row, IsOpen(area), "Lv" + std::to_string(row.unlockLevel));
+    pin.Part("Champion").SetScale(0);
+    const float record = CommonScr::RecordFishSize(area), own = CommonScr::RecordMyFishSize(area);
+    CommonScr::SetText(pin.Part("Info/FishSize"), Text::Grouped(std::max(record, own), 2) + "cm");
+    pin.Part<Sprite>("Info/Icon").SetColour(record > own ? Colour::Hex(0) : Colour());
+  });
+}
+
+bool UI_WorldPage::IsOpen(int area) const {
+  const DataTable& data = *DataTable::instance;
+  return data.MyProfileData.Level >= RowOf(area).unlockLevel ||
+         data.MyOpenLocalPosition.Stage[area] == 1;
+}
+
+void UI_WorldPage::Btn_Stage(Object& f_Obj) {
+  const int area = Text::ToInt(f_Obj.Name());
+  SaveData::instance->LocalMapIndex = area;
+  if (IsOpen(area)) return The<UI_LocalPage>()->OpenWindows(true);
+  Open_Cloud(false);
+  Ask(
+      "Unlock",
+      {.text = "[FFE904]" + CommonScr::Get_Language_Data(RowOf(area).LocalPointNameID) +
+               "  [FFFFFF]" + CommonScr::Get_Language_Data(5160)},
+      [this] { Btn_PopupYes(); }, [this] { Open_Cloud(true); });
+}
+
+void UI_WorldPage::Btn_PopupYes() {
+  DataTable& data = *DataTable::instance;
+  Open_Cloud(true);
+  if (data.MyProfileData.Dia < 0) return AskForDiamonds();
+  CommonScr::Item_Buy(PriceType::Dia, 0, 0, false, true);
+  data.MyOpenLocalPosition.Stage[SaveData::instance->LocalMapIndex] = 1;
+  data.Save_MyOpenLocalPosition();
+  Gpg::instance->Save_GoogleCloudData();
+  StartRoutine(CashMapOpen());
+}
+
+void UI_WorldPage::AskForDiamonds() {
+  Open_Cloud(false);
+  Ask(
+      "Diamonds", {.text = CommonScr::Get_Language_Data(5099)}, [this] { Btn_Popup2Yes(); },
+      [this] { Open_Cloud(true); });
+}
+
+void UI_WorldPage::Btn_Popup2Yes() {
+  Open_Cloud(true);
+  if (auto shop = The<UI_CoinShopWindows>()) shop->OpenWindows(true, PriceType::Dia, false);
+}
+
+Routine UI_WorldPage::CashMapOpen() {
+  Part<Particles>("Effect").Emit(true);
+  SoundManger::instance->SoundPlay(celebration);
+  co_await Seconds(0.5f);
+  The<UI_LocalPage>()->OpenWindows(true);
+  Set_WorldPage();
+  co_await Seconds(2);
+  Part<Particles>("Effect").Emit(false);
+}
+
+void UI_WorldPage::Open_Cloud(bool f_Flg) {
+  Part("Clouds").Show(f_Flg);
+}
+
+// The arrows go while the player drags the map, and come back a moment later.
+void UI_WorldPage::Update() {
+  if (!OpenFlg) return;
+  const float now = Part<ScrollList>("ScrollList").Scrolled();
+  const Screen& screen = TheEngine().screen;
+  if (screen.Held() && now != scrolled_ && !dragged_) {
+    dragged_ = true;
+    ArrowFlg = false;
+  }
+  if (dragged_ && !screen.Held()) {
+    dragged_ = false;
+    After(0.5f, [this] { ArrowFlg = OpenFlg && !The<UI_LocalPage>()->OpenFlg; });
+  }
+  scrolled_ = now;
+  ShowArrows();
+}
+
+void UI_WorldPage::ShowArrows() {
+  constexpr float begins = 14, near_the_end = 750;
+  Part("Arrows").Show(ArrowFlg);
+  Part("Arrows/Left").Show(scrolled_ > begins);
+  Part("Arrows/Right").Show(scrolled_ <= near_the_end);
+}

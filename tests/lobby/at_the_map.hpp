@@ -1,0 +1,29 @@
+#pragma once
+
+#include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
+#include "game_test.hpp"
+#include "lobby/ui_local_map.hpp"
+#include "lobby/ui_world_point.hpp"
+#include "play.hpp"
+
+// A player past the first day who looks at the world map.
+class AtTheMap : public GameTest {
+ protected:
+  void Enter(int level) {
+    // The start leaves the loader of scenes behind.
+    game->engine.scenes.Load("Start");
+    Run(0.1f);
+    game->engine.tree.Root().Child("DontDestroy")->Show();
+    LoadEverything();
+    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.TutorialFlg = 1;
+    Data().MyProfileData.Level = level;
+    game->engine.scenes.Load("Lobby");
+    Run(0.3f);
+    Log::Clear();
+    Tap("UI_Menu/SideMenu/Btn_GotoMap");
+    Run(0.4f);
+  }
+  bool Shows(std::string_view path) { return bool(game->engine.tree.Find(path)); }
+};
