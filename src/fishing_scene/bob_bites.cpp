@@ -154,7 +154,7 @@ bool Fishing_Bob2::Get_BosSingFlg(int f_Index) const {
 }
 
 float Fishing_Bob2::Get_BobSignTime(int f_Index) const {
-  return Get_BosSingFlg(f_Index) ? BobData_Dic.At(f_Index).SignTime : 0;
+  return Get_BosSingFlg(f_Index) ? BobData_Dic.At(f_Index).Obj->Get<Animator>()->PlayTime() : 0;
 }
 
 float Fishing_Bob2::Get_Bob_RealSingTime() const {

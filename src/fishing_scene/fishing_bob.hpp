@@ -28,7 +28,7 @@ class Fishing_Bob2 : public Component {
 
   bool Get_Sign() const;  // whether a fish bites anywhere
   bool Get_BosSingFlg(int f_Index) const;
-  // How much of the bite has passed, 1 being all of it: at the bob's last visit, and now.
+  // How much of the bite has passed, 1 being all of it: at this bob, and at that of the latest bite.
   float Get_BobSignTime(int f_Index) const;
   float Get_Bob_RealSingTime() const;
   float Get_Bob_Tutorial_RealSingTime() const;  // the same for a bite that the tutorial made

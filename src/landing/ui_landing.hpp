@@ -6,6 +6,9 @@
 // The strike: its button, how well it was timed, and the words for it.
 class UI_Landing : public GameWindow {
  public:
+  void Created() override;
+  void Update() override;
+
   void Set_Btn_Catching(bool f_Flg, bool f_Alp);  // shows the button; f_Alp dims it
   void Btn_Catching(bool f_Debug);  // strikes. f_Debug is automatic fishing's, always in good time
   void Set_BobTimeGuider(bool f_Flg);  // the ring that closes on the bob
@@ -20,4 +23,20 @@ class UI_Landing : public GameWindow {
 
   Catch_Type CatchType = Catch_Type::None;  // of the latest strike
   float ChemDmg = 0;                        // and what it cost the fish
+
+ private:
+  bool Set_CatchingEffect(bool f_Debug);
+  void FollowUp();
+  void ChemDmage();
+  void Invoke_Set_CatchingEffect();
+  float BiteClock() const;
+  void UpdataCheck_BtnCatching();
+  void UpdateGuide();
+  void ShowDamage(const char* banner, int sound);
+  void ShowBanner(const char* name, bool open, float seconds = 2);
+  Routine IEnumOpenBigFish();
+
+  bool BtnCatchOpenFlg = false, CatchingAlpFlg = false;
+  bool BobTimeGuiderFlg = false;
+  RoutineHandle big_fish_;
 };

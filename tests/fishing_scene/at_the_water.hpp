@@ -2,6 +2,8 @@
 
 #include "data/save_data.hpp"
 #include "engine/scene/the.hpp"
+#include "fishing_scene/cradle_rod.hpp"
+#include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
@@ -25,6 +27,28 @@ class AtTheWater : public GameTest {
     auto& set = Data().MySetItemData.At(place);
     set.Open = 1;
     set.Rod = std::prev(Data().MyItemData.end())->first;
+  }
+  // Casts the first rods of the rack.
+  void Cast(int rods) {
+    const int bait = Use(FishItemType::Bait), bob = Use(FishItemType::Bob),
+              line = Use(FishItemType::Line), hook = Use(FishItemType::Hook);
+    Use(FishItemType::KemiDay);
+    for (int place = 1; place <= rods; place++) {
+      auto& set = Data().MySetItemData.At(place);
+      set.Bait = bait;
+      set.Bob = bob;
+      set.Line = line;
+      set.Hook = hook;
+      The<CradleRod>()->Set_Cradle(place);
+      The<Fishing_Bob2>()->Set_Bob(place);
+    }
+    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Watching);
+  }
+  int Use(FishItemType type) {
+    CommonScr::Item_Buy(PriceType::None, FirstItem(type), 10, false, false);
+    int key = std::prev(Data().MyItemData.end())->first;
+    Data().MyItemData.At(key).UseFlg = 1;
+    return key;
   }
   int FirstItem(FishItemType type) {
     for (const auto& [key, row] : Data().S_T_Item_Data)

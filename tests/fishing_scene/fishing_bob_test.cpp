@@ -7,28 +7,6 @@
 
 class FishingBobs : public AtTheWater {
  protected:
-  // Casts the first rods of the rack.
-  void Cast(int rods) {
-    const int bait = Use(FishItemType::Bait), bob = Use(FishItemType::Bob),
-              line = Use(FishItemType::Line), hook = Use(FishItemType::Hook);
-    Use(FishItemType::KemiDay);
-    for (int place = 1; place <= rods; place++) {
-      auto& set = Data().MySetItemData.At(place);
-      set.Bait = bait;
-      set.Bob = bob;
-      set.Line = line;
-      set.Hook = hook;
-      The<CradleRod>()->Set_Cradle(place);
-      The<Fishing_Bob2>()->Set_Bob(place);
-    }
-    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Watching);
-  }
-  int Use(FishItemType type) {
-    CommonScr::Item_Buy(PriceType::None, FirstItem(type), 10, false, false);
-    int key = std::prev(Data().MyItemData.end())->first;
-    Data().MyItemData.At(key).UseFlg = 1;
-    return key;
-  }
   // In seconds.
   template <class Condition>
   float Wait(Condition condition) {

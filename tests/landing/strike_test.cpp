@@ -1,0 +1,118 @@
+#include "landing/strike.hpp"
+
+#include "data/define_data.hpp"
+#include "fishing_scene/at_the_water.hpp"
+#include "landing/ui_landing.hpp"
+#include "rules/rod_sets.hpp"
+
+class Strikes : public AtTheWater {
+ protected:
+  static constexpr float perfect_from = 0.894f;
+
+  // The player looks at a bob when a fish bites there.
+  void MeetBite() {
+    DefineData::instance->Debug_PerfactTime = perfect_from;
+    Enter(1, 2);
+    Cast(2);
+    Run(5);
+    Tap("Fishing_Bob/Windows/1");
+    Run(0.8f);
+    The<Fishing_Bob2>()->RealSignFlg = true;
+    The<Fishing_Bob2>()->Bob_Animation(1, true);
+    Frames(1);
+  }
+  void WaitFor(float clock) {
+    while (The<Fishing_Bob2>()->Get_BobSignTime(1) < clock) {
+      ASSERT_TRUE(The<Fishing_Bob2>()->Get_BosSingFlg(1));
+      Frames(1);
+    }
+  }
+  bool Shows(const std::string& part) {
+    return The<UI_Landing>()->Host().Part("Windows/" + part).Shown();
+  }
+};
+
+TEST_F(Strikes, AreGradedByTheirTime) {
+  LoadEverything();
+  struct Case {
+    float clock;
+    bool bite;
+    Catch_Type grade;
+  };
+  for (auto [clock, bite, grade] :
+       {Case{0, false, Catch_Type::Fast_Fail}, Case{0, true, Catch_Type::Normal},
+        Case{0.599f, true, Catch_Type::Normal}, Case{0.6f, true, Catch_Type::Good},
+        Case{0.893f, true, Catch_Type::Good}, Case{0.894f, true, Catch_Type::Perfact},
+        Case{0.999f, true, Catch_Type::Perfact}, Case{1, true, Catch_Type::Slow_Fail}})
+    EXPECT_EQ(GradeStrike(clock, perfect_from, bite), grade) << clock << " " << bite;
+  EXPECT_EQ(InThousandths(0.12399f), 0.123f);
+  EXPECT_EQ(InThousandths(0.894f), 0.894f);
+}
+
+TEST_F(Strikes, CostTheFishWhatTheRodTheHookAndTheMomentMakeOfIt) {
+  Enter(1, 1);
+  Cast(1);
+  Data().S_T_FormaulaValue_Data.CriticalBonus = 2;
+  Data().S_T_FishRod_Data.At(CommonScr::Get_UserItemKey(FishItemType::Rod, 1)).CriticalDmg = 50;
+  Data().S_T_FishHook_Data.At(CommonScr::Get_UserItemKey(FishItemType::Hook, 1)).HokHpMinusPer =
+      1000;
+  StrikeBlow blow{.grade = Catch_Type::Good, .point = 1, .attack = 100};
+  EXPECT_EQ(blow.Damage(), 400);  // 200 + 50, half as much again, and a tenth
+  blow.rod_sets = 10;
+  blow.booster = 50;
+  EXPECT_EQ(blow.Damage(), 660);
+  blow.grade = Catch_Type::Perfact;  // 525 and 53, which is rounded up
+  EXPECT_EQ(blow.Damage(), 867);
+}
+
+TEST_F(Strikes, TheRingClosesOnTheBobAndThePlayerStrikesInTime) {
+  MeetBite();
+  WaitFor(0.3f);
+  EXPECT_TRUE(Shows("Guide") && Shows("Guide/Wait"));
+  Shot("strike-wait");
+  WaitFor(0.9f);
+  EXPECT_TRUE(Shows("Guide") && Shows("Guide/Hit"));
+  Shot("strike-now");
+  Tap("UI_Landing/Windows/Btn_Catching/Button");
+  EXPECT_EQ(The<UI_Landing>()->CatchType, Catch_Type::Perfact);
+  EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Landing);
+  EXPECT_FALSE(Shows("Guide"));
+  EXPECT_FALSE(Shows("Btn_Catching"));
+  EXPECT_FALSE(The<FishingMain>()->IsCast(1));
+  Run(0.3f);
+  EXPECT_TRUE(Shows("Banners/Excellent"));
+  Shot("strike-perfect");
+  Run(2);
+  EXPECT_FALSE(Shows("Banners/Excellent"));
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(Strikes, WhoNeverStrikesSeesTheWholeWaterAgain) {
+  MeetBite();
+  Run(9);
+  EXPECT_FALSE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
+  EXPECT_FALSE(Shows("Btn_Catching"));
+  EXPECT_FALSE(Shows("Guide"));
+}
+
+// With the guide switched off nothing covers the water.
+TEST_F(Strikes, TooEarlyLosesTheRodAndNoMore) {
+  DefineData::instance->Debug_PerfactTime = perfect_from;
+  Enter(1, 2);
+  Data().MyProfileData.System_Guide = 0;
+  Cast(2);
+  Run(5);
+  Tap("Fishing_Bob/Windows/1");
+  Run(0.8f);
+  for (int place : {1, 2}) {
+    auto& bob = The<Fishing_Bob2>()->BobData_Dic.At(place);
+    bob.Sign = false;
+  }
+  Tap("UI_Landing/Windows/Btn_Catching/Button");
+  EXPECT_EQ(The<UI_Landing>()->CatchType, Catch_Type::Fast_Fail);
+  EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Watching);
+  EXPECT_FALSE(The<FishingMain>()->IsCast(1));
+  EXPECT_TRUE(The<FishingMain>()->IsCast(2));
+  Run(0.3f);
+  Shot("strike-early");
+}
