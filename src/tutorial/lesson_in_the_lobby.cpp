@@ -1,0 +1,113 @@
+// From the first greeting over the map to the water.
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "kit/sound_manger.hpp"
+#include "lobby/lobby_ui_menu.hpp"
+#include "lobby/ui_local_map.hpp"
+#include "lobby/ui_world_point.hpp"
+#include "tutorial/starter_kit.hpp"
+#include "tutorial/ui_tutorial_game.hpp"
+
+namespace {
+
+using Scene = Enum_TutorialScene;
+constexpr int school = 5246;  // the guide's name tab
+
+// A widget by its path, as soon as it is there.
+TutorialFinger::Target At(const char* path) {
+  return [path] { return Component::Find(path); };
+}
+
+}  // namespace
+
+bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
+  constexpr int welcome = 79;
+  switch (scene) {
+    case Scene::Scene_1:
+      SoundManger::instance->SoundPlay(welcome);
+      OpenNpc(true, 2);
+      Say(school, 5437);
+      return true;
+    case Scene::Scene_2:
+      Say(school, 5438);
+      return true;
+    case Scene::Scene_4:
+      OpenProductWindows(false);
+      Say(school, 5440);
+      return true;
+    case Scene::Scene_5:
+      Say(school, 5441);
+      return true;
+    case Scene::Scene_5_1:
+      FallSilent();
+      OpenFinger(At("UI_Menu/SideMenu/Btn_GotoMap"));
+      OpenPopupArrow({439, -163, 0}, -40.5f, 5552);
+      if (DataTable::instance->MyProfileData.TutorialGetItem != 1) StarterKit::Give();
+      return true;
+    case Scene::Scene_6:
+      ClosePopupArrow();
+      CloseFinger();
+      Say(school, 5442, {.shade = false});
+      return true;
+    case Scene::Scene_6_1:
+      ClosePopupArrow();
+      Say(school, 5442, {.shade = false});
+      OpenFinger(At("UI_WorldPoint/Windows/1"));
+      return true;
+    case Scene::Scene_7:
+      CloseFinger();
+      Say(school, 5443, {.shade = false});
+      return true;
+    case Scene::Scene_7_1:
+      Say(5444, 5443, {.shade = false});
+      OpenFinger(At("UI_LocalMap/Windows/Points/1"));
+      return true;
+    case Scene::Scene_8:
+      FallSilent();
+      OpenFinger(At("UI_LocalMap/Windows/Column/Btn_Play"));
+      return true;
+    case Scene::Scene_9:
+      CloseFinger();
+      Say(school, 5445, {.shade = false});
+      return true;
+
+    case Scene::Scene_51:
+      OpenFinger(At("UI_Menu/SideMenu/Btn_GotoMap"));
+      OpenPopupArrow({425, -181, 0}, -38, 5559);
+      return true;
+    case Scene::Scene_52:
+      OpenFinger(At("UI_WorldPoint/Windows/1"));
+      OpenBanner(CommonScr::Get_Language_Data(5560), {0, -42, 0});
+      return true;
+    default:
+      return false;
+  }
+}
+
+// True if the lesson goes on with it.
+bool UI_TutorialGame::TapInLobby(Enum_TutorialScene scene) {
+  auto menu = The<Lobby_UI_Menu>();
+  auto world = The<UI_WorldPoint>();
+  auto map = The<UI_LocalMap>();
+  switch (scene) {
+    case Scene::Scene_5_1:
+    case Scene::Scene_51:
+      if (menu) menu->Btn_GotoMap();
+      return true;
+    case Scene::Scene_6_1:
+    case Scene::Scene_52:
+      if (world) world->Btn_Stage(1);
+      return bool(world);
+    case Scene::Scene_7_1:
+      if (map) map->Btn_Stage(1);
+      return bool(map);
+    case Scene::Scene_8:
+      if (map) map->Btn_GoToPlay();
+      return bool(map);
+
+    default:
+      return false;
+  }
+}
