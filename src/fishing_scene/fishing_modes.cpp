@@ -169,7 +169,7 @@ void FishingMain::ShowNews() {
 }
 
 void FishingMain::Set_LandingMode() {
-  PutRodInto(*Find("Fishing_Rod_Landing/RodHolder"), BobPoint_Index);
+  PutRodInto(The<Fishing_Rod_Landing>()->RodHolder(), BobPoint_Index);
   // In a fight the cradles stay as they are, so they are closed just before it.
   FishingMode = Struct_FishingMode::None;
   The<CradleRod>()->OpenCradle(false);

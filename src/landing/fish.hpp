@@ -1,24 +1,50 @@
 #pragma once
 
 #include "engine/scene/component.hpp"
-#include "landing/struct_fish.hpp"
+#include "landing/fish_fight.hpp"
 
-// The fish on the hook: how much strength it has left, and how it swims.
-class Fish : public Component {
+class Animator;
+class Fish_SurfaceEffect;
+class FishingMain;
+class Fishing_Rod_Landing;
+class UI_Fish;
+
+// The fish on the hook, as the player sees and hears it.
+class Fish : public Component, public FishFight {
  public:
+  void Created() override;
+
   // Puts it into the water. f_Type is 1 for a fresh fish, and the kind of retry for one that was
   // lost.
   void Set_CreateFish(Vec3 f_Vect, const Struct_Fish& f_Data, int f_Type);
-  void FishDamage();  // the rod's attack, for the fight's frames
-  void FishDamage(float f_Dmg, bool f_CriticalFlg, bool f_DoubleFlg, bool f_ChemDmgFlg);
-  void PerfactChemAttack();  // the power button's
+  void UpdateFish();  // its frame, before the rod attacks
+  void RunAway();
+  void Set_AniTime(float f_Time) override;
+  bool IsHeld() const override;
+  Object& Mouth() const { return mouth_ ? *mouth_ : Host(); }  // where the line holds it
 
-  void Set_Animator(float f_Speed);  // takes up one of its ways to swim
-  void Set_AniTime(float f_Time);    // and this is only its speed
+ private:
+  float StrengthForRetry(const Struct_Fish& fish) const;
+  void ShowModel(const Struct_Fish& fish);
 
-  Struct_Fish Fish_Data;  // its own copy, from the strike on
-  float CurrentHp = 0;
-  bool FishLiveFlg = false;
-  bool BoosterComboFlg = false;    // the combo booster counts in this fight
-  bool Fish_StopDmageFlg = false;  // the tutorial explains something
+  const LineTension& Line() const override;
+  float FrameSeconds() const override;
+  bool InFight() const override;
+  bool IsLeft() const override;
+  bool TakeComboBooster() override;
+  void Play(std::string_view clip) override;
+  void Sound(int key) override;
+  void Vibrate() override;
+  void ShowAttack() override;
+  void ShowHit(float damage, Hit kind) override;
+  void ShowStrength() override;
+  void ShowDoubleHit() override;
+  void Beaten(bool by_hit) override;
+
+  Ref<Object> mouth_;
+  Ref<Animator> motion_;
+  Ref<Fish_SurfaceEffect> water_;
+  Ref<FishingMain> main_;
+  Ref<Fishing_Rod_Landing> landing_;
+  Ref<UI_Fish> panel_;
 };

@@ -1,27 +1,126 @@
 #include "landing/fishing_rod_landing.hpp"
 
 #include "bag/info_rod_set.hpp"
+#include "competitions/ui_big_fish_raid.hpp"
+#include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
+#include "engine/world/line.hpp"
+#include "fishing_hud/ui_corn_windows.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "kit/sound_manger.hpp"
+#include "landing/fish.hpp"
+#include "landing/fish_surface_effect.hpp"
+#include "landing/knob_joy_stick.hpp"
+#include "landing/landing_fish_controller.hpp"
+#include "landing/rod_simulation.hpp"
+#include "landing/ui_fish.hpp"
+#include "landing/ui_retry_windows.hpp"
 #include "rules/random.hpp"
+#include "tutorial/ui_tutorial_game.hpp"
 
 COMPONENT(Fishing_Rod_Landing);
+
+using Mode = Struct_FishingMode;
+
+void Fishing_Rod_Landing::Created() {
+  fish_ = The<Fish>();
+  swimmer_ = The<LandingFishController>();
+  main_ = The<FishingMain>();
+  stick_ = The<KnobJoyStick>();
+  panel_ = The<UI_Fish>();
+  Bind(pad_, "RodPad/Tilt");
+  Bind(holder_, "RodPad/Tilt/RodHolder");
+  Bind(line_, "Line");
+  camera_ = Find("LandingCamera")->Part("Camera");
+}
+
+void Fishing_Rod_Landing::Start() {
+  Open_Fishing_Rod_LandingObj(false);
+}
+
+// The fish first: its frame ends the splash of the attack before this one.
+void Fishing_Rod_Landing::Update() {
+  fish_->UpdateFish();
+  UpdateJoustickInput();
+  UpdateTension();
+  UpdateFishRising();
+}
 
 void Fishing_Rod_Landing::CreateFishData(int f_Point, bool f_BigHitFlg) {
   CommonScr::Init_Random();
   if (auto popup = The<UI_InfoRodSet>()) popup->bonuses.Get_AllRodData();
-  if (auto main = The<FishingMain>()) circumstances.tutorial = main->TutorialGameFlg;
+  circumstances = {};
+  circumstances.tutorial = main_->TutorialGameFlg;
+  if (auto lesson = The<UI_TutorialGame>(); lesson && lesson->FishTabelKey > 0) {
+    circumstances.tutorial_fish = lesson->FishTabelKey;
+    circumstances.tutorial_size = lesson->FishSize;
+  }
+  circumstances.big_fish_percent = The<UI_CornWindows>()->Get_BigFishProb();
+  if (auto raid = The<UI_BigFishRaid>()) circumstances.raid_fish_landed = raid->RaidFishCount;
+  fish_->BoosterComboFlg = false;
+  The<UI_RetryWindows>()->RetryCount = 0;
   FishCreation::CreateFishData(f_Point, f_BigHitFlg);
 }
 
-// to be built
-void Fishing_Rod_Landing::Set_Fishing_Rod_Landing(Vec3 /*f_Vect*/, int /*f_Type*/) {}
-void Fishing_Rod_Landing::LandingFail_Mode() {}
-void Fishing_Rod_Landing::LandingFail() {}
-void Fishing_Rod_Landing::Set_LandingFailCamera(bool /*f_Flg*/) {}
-void Fishing_Rod_Landing::PutAway() {}
-void Fishing_Rod_Landing::Set_LandingRisingCamera(bool /*f_Flg*/) {}
-void Fishing_Rod_Landing::FishRisingMoveSound() {}
-void Fishing_Rod_Landing::Set_RisingfontPoint() {}
-void Fishing_Rod_Landing::Set_RisingFishEffect() {}
-void Fishing_Rod_Landing::Set_RisingBackPoint() {}
+void Fishing_Rod_Landing::Set_Fishing_Rod_Landing(Vec3 f_Vect, int f_Type) {
+  pad_->SetRotation({});
+  SlackenLine();
+  TensionStopFlg = VibrateFlg = false;
+  Open_Fishing_Rod_LandingObj(true);
+  fish_->Set_CreateFish(f_Vect, Fish_Data, f_Type);
+  move_sound_.Stop();
+  StartRoutine(move_sound_, IEnum_MoveSound());
+}
+
+// Through a retry's countdown too.
+Routine Fishing_Rod_Landing::IEnum_MoveSound() {
+  constexpr int swirl = 47;
+  while (main_->FishingMode == Mode::Landing || main_->FishingMode == Mode::Retry) {
+    if (main_->FishingMode == Mode::Landing) SoundManger::instance->SoundPlay(swirl);
+    co_await Seconds(static_cast<float>(TheEngine().random.Int(2, 4)));
+  }
+}
+
+void Fishing_Rod_Landing::Open_Fishing_Rod_LandingObj(bool f_Flg) {
+  ShowRodAndLine(f_Flg);
+  stick_->OpenJoystick(f_Flg);
+  fish_->Host().Show(f_Flg);
+}
+
+void Fishing_Rod_Landing::ShowRodAndLine(bool shown) {
+  pad_->Show(shown);
+  line_->Host().Show(shown);
+}
+
+void Fishing_Rod_Landing::LateUpdate() {
+  FollowFish();
+  if (!pad_->Shown()) return;
+  Object& mouth = fish_->Mouth();
+  const float tension = main_->FishingMode == Mode::Landing ? currentTensionGauge / 100 : 0.5f;
+  if (auto tip = holder_->Get<RodSimulation>()->Bend(mouth.WorldPose().at, tension))
+    line_->Join(*tip, mouth);
+}
+
+void Fishing_Rod_Landing::LandingFail_Mode() {
+  ShowRodAndLine(false);
+  stick_->OpenJoystick(false);
+  fish_->RunAway();
+}
+
+void Fishing_Rod_Landing::LandingFail() {
+  ShowRodAndLine(false);
+  stick_->OpenJoystick(false);
+  After(3, &Fishing_Rod_Landing::Invoke_LandingFail);
+}
+
+void Fishing_Rod_Landing::Invoke_LandingFail() {
+  if (main_->FishingMode == Mode::Landing || main_->FishingMode == Mode::Retry) return;
+  fish_->Host().Hide();
+  The<Fish_SurfaceEffect>()->PutAway();
+}
+
+void Fishing_Rod_Landing::PutAway() {
+  Open_Fishing_Rod_LandingObj(false);
+  Set_LandingRisingCamera(false);
+  The<Fish_SurfaceEffect>()->PutAway();
+}

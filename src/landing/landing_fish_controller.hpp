@@ -1,14 +1,25 @@
 #pragma once
 
 #include "engine/scene/component.hpp"
-#include "landing/catch_type.hpp"
+#include "landing/fish_box.hpp"
 
-// Keeps the swimming fish within its box: it turns before a wall.
-class LandingFishController : public Component {
+class FishingMain;
+class Fish_SurfaceEffect;
+
+// Leads the swimming fish through its box, and the water's marks with it.
+class LandingFishController : public Component, public FishBox {
  public:
-  void Set_FishDir();
-  void InitRisingBoxColliderFlg() { RisingBoxColliderFlg = false; }
+  void Created() override;
+  void Update() override;
 
-  FishDir FishMovingDir = FishDir::None;
+  void Set_FishDir();  // how it begins
+  void InitRisingBoxColliderFlg() { RisingBoxColliderFlg = false; }
   bool RisingBoxColliderFlg = false;  // drawn in as far as the bank
+
+ private:
+  void Move(RootMotion& next);
+
+  Ref<FishingMain> main_;
+  Ref<Object> box_;
+  Ref<Fish_SurfaceEffect> water_;
 };

@@ -113,12 +113,7 @@ void Animator::Animate() {
 
 void Animator::MoveRoot(float seconds) {
   RootMotion next{Host().Position(), Host().Rotation()};
-  for (const Clip::Track& track : clip_->root) {
-    Vec3 way = track.At(passed_) * seconds;
-    if (track.value == Tweens::Value::Position)
-      next.position += Pose::Of({}, Host().Rotation(), {1, 1, 1}).Direction(way);
-    if (track.value == Tweens::Value::Rotation) next.rotation += way;
-  }
+  clip_->MoveRoot(passed_, seconds, next);
   if (on_root_motion) on_root_motion(next);
   Host().SetPosition(next.position);
   Host().SetRotation(next.rotation);

@@ -8,11 +8,6 @@
 #include "engine/motion/clips.hpp"
 #include "engine/scene/component.hpp"
 
-// Where a clip is about to put its object, within the parent.
-struct RootMotion {
-  Vec3 position, rotation;
-};
-
 // Plays clips on its object and the objects below it, on scene time, or on real time in a window.
 //
 //   <object name="Bob" is="Animator"><set Clips="3DObj/Bob/Clips"/> ... </object>

@@ -73,6 +73,15 @@ const Clip* FindClip(const std::vector<Clip>& clips, std::string_view name) {
   return clip == clips.end() ? nullptr : &*clip;
 }
 
+void Clip::MoveRoot(double time, float seconds, RootMotion& next) const {
+  const Pose axes = Pose::Of({}, next.rotation, {1, 1, 1});
+  for (const Track& track : root) {
+    const Vec3 way = track.At(time) * seconds;
+    if (track.value == Tweens::Value::Position) next.position += axes.Direction(way);
+    if (track.value == Tweens::Value::Rotation) next.rotation += way;
+  }
+}
+
 Vec3 Clip::Track::At(double passed) const {
   float time = float(std::fmod(passed, double(seconds)));
   auto next = std::upper_bound(keys.begin(), keys.end(), time,

@@ -6,6 +6,11 @@
 
 #include "engine/scene/tweens.hpp"
 
+// Where a clip is about to put its object, within the parent.
+struct RootMotion {
+  Vec3 position, rotation;
+};
+
 // What an Animator plays. Objects that move alike share one file of clips:
 //
 //   <clips>
@@ -47,6 +52,9 @@ struct Clip {
   std::string name, then;
   float seconds = 1;
   std::vector<Track> joints, root;
+
+  // Moves the animated object on by so many seconds, the last of which is this one of the clip.
+  void MoveRoot(double time, float seconds, RootMotion& next) const;
 };
 
 const Clip* FindClip(const std::vector<Clip>& clips, std::string_view name);  // none if unknown
