@@ -105,7 +105,7 @@ float Fish::FrameSeconds() const {
 }
 
 bool Fish::InFight() const {
-  return main_->FishingMode == Mode::Landing;
+  return FishLiveFlg && main_->FishingMode == Mode::Landing;
 }
 
 bool Fish::IsLeft() const {

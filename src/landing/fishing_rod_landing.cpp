@@ -63,6 +63,7 @@ void Fishing_Rod_Landing::CreateFishData(int f_Point, bool f_BigHitFlg) {
 }
 
 void Fishing_Rod_Landing::Set_Fishing_Rod_Landing(Vec3 f_Vect, int f_Type) {
+  if (Fish_Data.FishKey == 0) return;  // nothing has bitten yet
   pad_->SetRotation({});
   SlackenLine();
   TensionStopFlg = VibrateFlg = false;

@@ -37,7 +37,7 @@ void Fishing_Rod_Landing::Set_Landing_Pad_Rotation(Vec2 f_Vect) {
 }
 
 void Fishing_Rod_Landing::UpdateTension() {
-  if (main_->FishingMode != Mode::Landing) return;
+  if (main_->FishingMode != Mode::Landing || !fish_->FishLiveFlg) return;
   const bool held = fish_->IsHeld();
   const float gauge = held ? currentTensionGauge * 0.01f
                            : PullLine(swimmer_->FishMovingDir, Fish_Data.TenSionSpeed);
