@@ -39,6 +39,10 @@ class FightPanels : public AtTheWater {
     The<FishingMain>()->SetFishingMode(Struct_FishingMode::Landing);
     The<UI_Fish>()->OpenWindows(true);
     The<KnobJoyStick>()->OpenJoystick(true);
+    auto& fish = *The<Fish>();  // stands still, and so does the line
+    fish.FishLiveFlg = false;
+    fish.CurrentHp = 0;
+    fish.Set_AniTime(0);
   }
   bool Shows(const std::string& path) { return bool(game->engine.tree.Find(path)); }
 

@@ -56,7 +56,8 @@ TEST_F(FightAtTheWater, ABeatenFishIsDrawnInAndSeen) {
   Shot("fight");
   fish->FishDamage(fish->CurrentHp, false, false, false);
   EXPECT_EQ(main->FishingMode, Mode::Rising);
-  for (int seconds = 0; seconds < 60 && main->FishingMode == Mode::Rising; seconds++) Run(1);
+  The<KnobJoyStick>()->JoyStickRightMax();
+  for (int seconds = 0; seconds < 15 && main->FishingMode == Mode::Rising; seconds++) Run(1);
   EXPECT_EQ(main->FishingMode, Mode::RisingView);
   EXPECT_FALSE(fish->Host().Shown());
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
