@@ -1,5 +1,7 @@
 #pragma once
 
+#include "data/save/bag.hpp"
+
 // The pages of the bag's window.
 enum class MyBagTabMode { None, MyBag, Mail, Shop, PackageShop, Make, Tuning };
 
@@ -18,3 +20,7 @@ enum class MyBagMode {
   Normal,
   Costume
 };
+
+// Where the list has an item: rods, bait, tackle, boosters or common things. None for what it never
+// shows, such as costumes and material.
+MyBagMode ModeOf(const Struct_MyItemData& item);

@@ -3,6 +3,7 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
+#include "kit/labels.hpp"
 #include "rules/item_names.hpp"
 
 COMPONENT(UI_InfoRodSet);
@@ -18,8 +19,8 @@ void UI_InfoRodSet::OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey) {
   if (!item) return;
   int rod_set =
       data.S_T_FishRod_Data.At(data.S_T_Item_Data.At(item->ItemKey).ItemKey).SetEffectType;
-  Set_RodSetText(rod_set,
-                 item->UseFlg == 1 ? CommonScr::Get_RodSetEffect(rod_set) : RodSetEffectType::S0);
+  WriteSteps(Part("Frame"), rod_set,
+             item->UseFlg == 1 ? CommonScr::Get_RodSetEffect(rod_set) : RodSetEffectType::S0);
   Write("Frame/Title", CommonScr::Get_MyItemName(f_MyItemKey));
   OpenWindows(true);
 }
@@ -28,12 +29,12 @@ void UI_InfoRodSet::OpenWindows_RodKey(bool f_Flg, int f_RodItemKey) {
   if (!f_Flg) return Btn_Exit();
   const auto* rod = DataTable::instance->S_T_FishRod_Data.Find(f_RodItemKey);
   if (!rod) return;
-  Set_RodSetText(rod->SetEffectType, RodSetEffectType::None);
+  WriteSteps(Part("Frame"), rod->SetEffectType, RodSetEffectType::None);
   Write("Frame/Title", CommonScr::Get_RodItemName(f_RodItemKey));
   OpenWindows(true);
 }
 
-void UI_InfoRodSet::Set_RodSetText(int rod_set, RodSetEffectType reached) {
+void UI_InfoRodSet::WriteSteps(Object& lines, int rod_set, RodSetEffectType reached) {
   const auto& row = DataTable::instance->S_T_RodSetEffect_Data.At(rod_set);
   const std::pair<int, const RodSetBonus&> steps[] = {
       {3, row.Set3}, {6, row.Set6}, {9, row.Set9}, {12, row.Set12}};
@@ -41,7 +42,7 @@ void UI_InfoRodSet::Set_RodSetText(int rod_set, RodSetEffectType reached) {
     std::string number = std::to_string(rods);
     std::string line = "(" + number + ")" + Set_RodSetDesc(bonus.Type, bonus.Valum);
     bool lit = static_cast<int>(reached) >= rods;
-    Write("Frame/Desc" + number, lit ? line : "[797979]" + line);
+    CommonScr::SetText(lines.Part("Desc" + number), lit ? line : "[797979]" + line);
   }
 }
 

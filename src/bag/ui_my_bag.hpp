@@ -3,12 +3,87 @@
 #include "bag/bag_modes.hpp"
 #include "kit/game_window.hpp"
 
-// What the player owns.
-class UI_MyBag : public GameWindow {
+class RowList;
+
+// What the player owns: a list of it, the chosen thing with all that can be done with it, and below
+// them what is in use.
+class UI_MyBag : public WindowPage {
  public:
-  void Set_MyBagMode(MyBagMode f_Mode, bool f_ScrollFlg, int f_MyItemKey);
-  void Btn_Rod();
-  void Btn_Bait();
-  void Btn_Props();
+  void Created() override;
+  void Update() override;
+  void OpenWindows(bool f_Flg) override { OpenWindows(f_Flg, MyBagMode::Rod); }
+  void OpenWindows(bool f_Flg, MyBagMode f_Mode);
+
+  // The list, item_list.cpp. It chooses this item, or else what is in use; f_RePosFlg begins at its
+  // top again.
+  void Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey);
+  void Refresh_Set_MyBagMode() { Set_MyBagMode(MyBag_Mode, true, -1); }
+  void Btn_Rod() { Set_MyBagMode(MyBagMode::Rod, true, -1); }
+  void Btn_Bait() { Set_MyBagMode(MyBagMode::Bait, true, -1); }
+  void Btn_Props() { Set_MyBagMode(MyBagMode::Props, true, -1); }
+  void Btn_Booster() { Set_MyBagMode(MyBagMode::Booster, true, -1); }
+  void Btn_Normal() { Set_MyBagMode(MyBagMode::Normal, true, -1); }
+  MyBagMode MyBag_Mode = MyBagMode::None;
+
+  // The chosen thing, item_panel.cpp; a key that the bag lacks shows none.
+  void Set_UI_ItemInfo(int f_MyItemKey);
+  void Btn_Lock();
+  int ItemInfoWindows_MyItem_Key = 0;
+  bool LockFlg = false;  // it can't be sold, broken down or deleted
+
+  // What is in use, used_items.cpp.
+  void Set_UsedItems();
+
+  // Use, equip.cpp.
   void Btn_Use();
+  void Btn_BaitContinue();
+
+  // The rack, rod_rack.cpp.
+  void Set_RodWindows(Object& rack);
+  void OpenItemInfo_RodWindows(bool f_Flg);
+  void OpenItemInfo_RodWindowsExit() { OpenItemInfo_RodWindows(false); }
+  void Btn_SelectRod(Object& f_Obj);
+
+  // Comparing with what is in use, comparison.cpp.
+  void Btn_UseItem() { Set_UI_UseItemInfoWindows(true); }
+  void Btn_UseItemExit() { Set_UI_UseItemInfoWindows(false); }
+  void Set_UI_UseItemInfoWindows(bool f_Flg);
+
+  // Sets of rods, rod_sets.cpp.
+  void Btn_RodSet() { Set_RodSetInfo(true); }
+  void Btn_RodSetInfoExit() { Set_RodSetInfo(false); }
+  void Btn_RodSetEffect();
+  void Set_RodSetInfo(bool f_Flg);
+
+  // Repair, sale and the like, trades.cpp. Each asks first.
+  void Btn_Repair();
+  void Btn_Sell();
+  void Btn_Decomposition();
+  void Btn_DelBooster();
+
+ private:
+  const Struct_MyItemData* Chosen() const;
+  void ShowCard(Object& card, int key);
+  void Set_Btn_ItemCount();
+  void ShowButtons(const Struct_MyItemData& item);
+  void ShowText();
+  void ShowTuningTime();
+  void ShowPlace(Object& place, int key) const;
+  void ShowUsed(Object& place, int key, MyBagMode mode);
+  void ShowStrip();
+  void ShowBaitSwitch();
+  void UseRod(const Struct_MyItemData& rod);
+  void ShowRack();
+  void ShowChoice(int filled);
+  void FlyTo(Object& place);
+  void ItemRepair();
+  void SellItem();
+  void DecompositionGoldCarbon();
+  void Del_Booster();
+  void Say(const std::string& text);
+  void Say(int text);
+  bool SaysLocked();
+
+  std::vector<int> listed_;  // bag keys
+  bool PressInfoTextFlg = false;
 };

@@ -1,10 +1,116 @@
 #include "bag/ui_mybag_windows.hpp"
 
-COMPONENT(UI_MybagWindows);  // to be built
+#include "app_shell/badges.hpp"
+#include "bag/ui_my_bag.hpp"
+#include "data/data_table.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_hud/ui_item.hpp"
+#include "fishing_hud/ui_pause.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/scene_news.hpp"
+#include "landing/ui_landing.hpp"
+#include "rules/bag.hpp"
+#include "rules/news.hpp"
+#include "shops/not_enough.hpp"
+#include "shops/ui_normal_shop.hpp"
 
-void UI_MybagWindows::OpenWindows(bool /*f_Flg*/, MyBagTabMode /*f_Mode*/) {}
-void UI_MybagWindows::Btn_Back() {}
-void UI_MybagWindows::Btn_MyBag() {}
-void UI_MybagWindows::Btn_MailBox() {}
-void UI_MybagWindows::Btn_NormalShop() {}
-void UI_MybagWindows::Btn_PackageShop() {}
+COMPONENT(UI_MybagWindows);
+
+namespace {
+
+struct Page {
+  const char* tab;
+  int title;
+  Ref<GameWindow> window;  // none while nobody has built it
+};
+
+Page PageOf(MyBagTabMode mode) {
+  switch (mode) {
+    case MyBagTabMode::MyBag:
+      return {"MyBag", 5184, The<UI_MyBag>().Get()};
+    case MyBagTabMode::Shop:
+      return {"Shop", 5186, The<UI_NormalShop>().Get()};
+    default:
+      return {"", 0, {}};
+  }
+}
+
+}  // namespace
+
+void UI_MybagWindows::Created() {
+  using W = UI_MybagWindows;
+  const std::pair<const char*, void (W::*)()> buttons[] = {
+      {"Frame/Btn_Exit", &W::Btn_Back},     {"Frame/Btn_AddBag", &W::Btn_AddBag},
+      {"Frame/Tabs/MyBag", &W::Btn_MyBag},  {"Frame/Tabs/Shop", &W::Btn_NormalShop},
+      {"Frame/Tabs/Mail", &W::Btn_MailBox}, {"Frame/Tabs/PackageShop", &W::Btn_PackageShop},
+      {"Frame/Tabs/Tuning", &W::Btn_Tuning}};
+  for (auto [path, handler] : buttons) OnPress(path, handler);
+  News::instance->badges_changed.Reach(*this, &W::Set_MailBox_Arlam);
+}
+
+void UI_MybagWindows::Update() {
+  if (OpenFlg) Set_MyBagCount();
+}
+
+void UI_MybagWindows::OpenWindows(bool f_Flg, MyBagTabMode f_Mode) {
+  if (f_Flg) {
+    OpenPage(f_Mode);
+    if (Mybag_Mode != f_Mode) return;
+    Set_MyBagCount();
+    Set_MailBox_Arlam();
+  } else {
+    AllWindows_Off();
+    CommonScr::AlarmPoint();
+  }
+  GameWindow::OpenWindows(f_Flg);
+  SceneNews::instance->map_follows_drags.Tell(!f_Flg);
+  if (!The<FishingMain>()) return;
+  if (f_Flg)
+    The<UI_Landing>()->InVoke_Effect_AllOff();
+  else
+    CloseInFishing();
+}
+
+void UI_MybagWindows::OpenPage(MyBagTabMode page) {
+  const Page opened = PageOf(page);
+  if (!opened.window) return SayNotOpenYet();
+  AllWindows_Off();
+  Mybag_Mode = page;
+  Write("Frame/Title", opened.title);
+  ChooseTab(Part("Frame/Tabs"), opened.tab);
+  opened.window->OpenWindows(true);
+}
+
+void UI_MybagWindows::AllWindows_Off() {
+  for (MyBagTabMode mode : {MyBagTabMode::MyBag, MyBagTabMode::Shop})
+    if (auto page = PageOf(mode).window) page->OpenWindows(false);
+}
+
+// The player may have changed what is fished with.
+void UI_MybagWindows::CloseInFishing() {
+  auto& fishing = *The<FishingMain>();
+  auto& pause = *The<UI_Pause>();
+  if (pause.PauseFlg) pause.AlarmPoint();
+  fishing.Set_GamePlayPauseFlg(pause.PauseFlg);
+  fishing.Set_UI_MenuFlg(false);
+  The<UI_Item>()->Set_UserItem();
+  The<UI_Item>()->OpenBoosterDesc();
+  fishing.SetFishingMode(Struct_FishingMode::Watching);
+  // Its options step aside for the bag.
+  auto& automatic = *The<UI_AutoPlay>();
+  Object& options = automatic.Host().Part("Windows");
+  if (!automatic.OpenFlg || options.Scale().x != 0) return;
+  options.SetScale(1);
+  automatic.OpenOptionWindows(true);
+}
+
+void UI_MybagWindows::Set_MyBagCount() {
+  Write("Frame/Count/Text", std::to_string(CommonScr::Get_MyBagItemCount()) + " / " +
+                                std::to_string(DataTable::instance->MyProfileData.MyBagMaxCount));
+}
+
+void UI_MybagWindows::Set_MailBox_Arlam() {
+  Part("Frame/Tabs/Mail/Mark_New").Show(CommonScr::Alarm_MailBox());
+}

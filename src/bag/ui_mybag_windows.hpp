@@ -3,13 +3,32 @@
 #include "bag/bag_modes.hpp"
 #include "kit/game_window.hpp"
 
-// The window around the player's things and the shop for them, with its tabs.
+// The window around the player's things and the shop for them, with a rail of pages at its left. It
+// opens in the lobby and over the fishing.
 class UI_MybagWindows : public GameWindow {
  public:
+  void Created() override;
+  void Start() override { OpenWindows(false, MyBagTabMode::MyBag); }
+  void Update() override;
+
+  void OpenWindows(bool f_Flg) override { OpenWindows(f_Flg, MyBagTabMode::MyBag); }
   void OpenWindows(bool f_Flg, MyBagTabMode f_Mode);
-  void Btn_Back();
-  void Btn_MyBag();
-  void Btn_MailBox();
-  void Btn_NormalShop();
-  void Btn_PackageShop();
+  void Btn_Back() { OpenWindows(false); }
+
+  void Btn_MyBag() { OpenPage(MyBagTabMode::MyBag); }
+  void Btn_NormalShop() { OpenPage(MyBagTabMode::Shop); }
+  void Btn_MailBox() { OpenPage(MyBagTabMode::Mail); }
+  void Btn_PackageShop() { OpenPage(MyBagTabMode::PackageShop); }
+  void Btn_Tuning() { OpenPage(MyBagTabMode::Tuning); }
+  void Btn_AddBag();  // capacity.cpp
+  void Add_BagSlot_Cost();
+
+  void Set_MyBagCount();                         // how full the bag is
+  void Set_MailBox_Arlam();                      // marks new mail
+  MyBagTabMode Mybag_Mode = MyBagTabMode::None;  // the page that is open, or was last
+
+ private:
+  void OpenPage(MyBagTabMode page);
+  void AllWindows_Off();
+  void CloseInFishing();
 };

@@ -31,6 +31,12 @@ void GameWindow::OpenWindows(bool f_Flg) {
   OpenPanel(Ground(), f_Flg);
 }
 
+void WindowPage::OpenWindows(bool f_Flg) {
+  if (f_Flg) Set_Windows();
+  OpenFlg = f_Flg;
+  Ground().Show(f_Flg);
+}
+
 void OpenPanel(Object& panel, bool open) {
   if (panel.Shown() == open) return;
   if (open && !panel.Seen()) {

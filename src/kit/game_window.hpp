@@ -56,6 +56,12 @@ class GameWindow : public Component {
            std::function<void()> no = {});
 };
 
+// One page of a larger window. Pages change at once.
+class WindowPage : public GameWindow {
+ public:
+  void OpenWindows(bool f_Flg) override;
+};
+
 // Shows a panel within a window, or hides it, as windows do it.
 void OpenPanel(Object& panel, bool open);
 

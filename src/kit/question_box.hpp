@@ -7,6 +7,9 @@ struct Question {
   std::string text;
   PriceType currency = PriceType::None;  // of the price; without one none is shown
   int64_t price = 0;
+  PriceType other_currency = PriceType::None;  // of a second one, beside the first
+  int64_t other_price = 0;
+  std::string discount;       // what is off the price, such as "20% off"
   int yes = 5012, no = 5013;  // the answers' texts; 0 leaves that button out
 };
 
@@ -19,6 +22,7 @@ class QuestionBox : public GameWindow {
   void Btn_No() { Answer(no_); }
 
  private:
+  void ShowPrice(const std::string& place, PriceType currency, int64_t price, float x);
   void Answer(std::function<void()> answer);
   std::function<void()> yes_, no_;
 };

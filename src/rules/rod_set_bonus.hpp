@@ -38,8 +38,7 @@ class RodSetBonuses {
   void Get_AllRodData();
   float Get_RodSetDataValum(RodSetData_Type f_Type);
 
- private:
-  OrderedMap<int, RodSetData> RodSet_Dic;
+  OrderedMap<int, RodSetData> RodSet_Dic;  // by set; only those that grant something
 };
 
 namespace CommonScr {

@@ -91,7 +91,7 @@ TEST_F(Stall, AQuestionIsAnsweredOnce) {
   Tap("UI_Stall/Windows/Frame/Btn_Sell");
   Run(0.3f);
   Shot("question");
-  EXPECT_EQ(Read("UI_Stall/Windows/Sell/Windows/Frame/Price/Count"), "1,500");
+  EXPECT_EQ(Read("UI_Stall/Windows/Sell/Windows/Frame/Price/1/Count"), "1,500");
   Vec2 yes = game->engine.tree.Find("Sell/Windows/Frame/Btn_Yes")->ScreenSpot().at;
   TapAt(yes);
   TapAt(yes);

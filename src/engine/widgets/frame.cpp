@@ -8,7 +8,7 @@
 namespace {
 
 constexpr float header_height = 62;
-constexpr float full_width = 1148;  // with a rail of pages beside it
+constexpr Vec2 full{1148, 616};  // with a rail of pages beside it
 constexpr Vec2 finger{64, 64};  // the least that it should have to meet
 
 Button& AddCornerButton(Object& frame, const std::string& name, Vec2 at, Vec2 size,
@@ -58,7 +58,7 @@ static const LayoutTag frame_tag("frame", [](Object& object, Attributes& given) 
   ground.SetPicture(given.Text("picture", "window"));
   ground.SetSize(size);
   Add<Blocker>(object).SetSize(size);
-  if (size.x >= full_width) Add<FullFrame>(object);
+  if (size.x >= full.x && size.y >= full.y) Add<FullFrame>(object);
   const bool inner =
       given.Yes("inner", false);  // within another window, whose close stays the red one
   if (given.Has("title")) AddTitle(object, given, size, given.Has("back") ? 96 : 28);

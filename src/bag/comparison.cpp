@@ -1,0 +1,35 @@
+#include "bag/item_values.hpp"
+#include "bag/ui_my_bag.hpp"
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "rules/bag.hpp"
+#include "rules/costs.hpp"
+#include "rules/item_names.hpp"
+#include "rules/items.hpp"
+
+namespace {
+
+// What is in use in the place of this item.
+int UsedInsteadOf(const Struct_MyItemData& item) {
+  const FishItemType type = CommonScr::Get_St_ItemType(item.ItemKey);
+  if (type != FishItemType::Booster) return CommonScr::Get_PorpesMyItemKey(type);
+  const int kind = CommonScr::Get_S_T_Item_Data_InfoData(item.ItemKey).ClassType;
+  return CommonScr::Get_UserMyItemBooster(static_cast<FishBoosterType>(kind));
+}
+
+}  // namespace
+
+void UI_MyBag::Set_UI_UseItemInfoWindows(bool f_Flg) {
+  Part("UseItemInfo").Show(f_Flg && Chosen());
+  if (!f_Flg || !Chosen()) return;
+  const int used = UsedInsteadOf(*Chosen());
+  Part("UseItemInfo/Info").Show(used > 0);
+  Part("UseItemInfo/SlotDesc").Show(used <= 0);
+  if (used <= 0) return;
+  ShowItemInfo(Part("UseItemInfo/Info/Item"), used);
+  const bool has_ability = ModeOf(*Chosen()) != MyBagMode::Booster;
+  Write("UseItemInfo/Info/Text", has_ability
+                                     ? "[FF00D0]<" + CommonScr::Get_Language_Data(5956) + ">[-]  " +
+                                           CommonScr::Get_RandomAbilityItemInfo(used, false)
+                                     : "");
+}

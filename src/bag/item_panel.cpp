@@ -1,0 +1,102 @@
+#include "bag/item_values.hpp"
+#include "bag/ui_my_bag.hpp"
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "engine/widgets/row_list.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "kit/sound_manger.hpp"
+#include "rules/bag.hpp"
+#include "rules/costs.hpp"
+#include "rules/equipping.hpp"
+#include "rules/item_names.hpp"
+#include "rules/items.hpp"
+#include "rules/rod_set_bonus.hpp"
+
+namespace {
+
+constexpr int locked_grade = 4;  // from this one on things are locked until the player opens them
+
+const char* ButtonsOf(MyBagMode mode) {
+  return mode == MyBagMode::Rod       ? "Rod"
+         : mode == MyBagMode::Bait    ? "Bait"
+         : mode == MyBagMode::Props   ? "Props"
+         : mode == MyBagMode::Booster ? "Booster"
+                                      : "Normal";
+}
+
+}  // namespace
+
+void UI_MyBag::Set_UI_ItemInfo(int f_MyItemKey) {
+  Set_UI_UseItemInfoWindows(false);
+  ItemInfoWindows_MyItem_Key = f_MyItemKey;
+  const Struct_MyItemData* item = Chosen();
+  if (!item) ItemInfoWindows_MyItem_Key = 0;
+  Part<RowList>("List").Refresh();
+  LockFlg = false;
+  Part("Info").Show(item != nullptr);
+  if (!item) return;
+
+  ShowItemInfo(Part("Info/Item"), f_MyItemKey);
+  ShowButtons(*item);
+  ShowText();
+
+  const MyBagMode mode = ModeOf(*item);
+  const int grade = CommonScr::Get_S_T_Item_Data_InfoData(item->ItemKey).ItemGrade;
+  const bool lock =
+      mode == MyBagMode::Booster || (mode != MyBagMode::Normal && grade >= locked_grade);
+  Part("Info/Btn_Lock").Show(lock);
+  if (lock) Btn_Lock();
+}
+
+void UI_MyBag::ShowButtons(const Struct_MyItemData& item) {
+  const MyBagMode mode = ModeOf(item);
+  const bool rod = mode == MyBagMode::Rod;
+  const auto set = rod ? CommonScr::Get_MyItemRodSetEffect(item.Key) : RodSetEffectType::None;
+  Part("Info/Btn_RodSetEffect").Show(set != RodSetEffectType::None);
+  Part<Sprite>("Info/Btn_RodSetEffect")
+      .SetPicture(set >= RodSetEffectType::S3 ? "ring.good" : "ring");
+  Part("Info/Btn_UseItem").Show(!rod && mode != MyBagMode::Normal);
+  Part("Info/Btn_InfoText").Show(rod || mode == MyBagMode::Props);
+
+  const std::string group = item.Turingdata.State == 1 ? "Turing" : ButtonsOf(mode);
+  ShowOnly(Part("Info/Btn"), group);
+  ShowTuningTime();
+  if (group == "Turing") return;
+  Part("Info/Btn/" + group + "/Btn_Use").Show(CommonScr::CanBeUsed(item.Key));
+  Write("Info/Btn/" + group + "/Btn_Use/Text", item.UseFlg == 1 ? 5345 : 5002);
+}
+
+void UI_MyBag::ShowTuningTime() {
+  const Struct_MyItemData* item = Chosen();
+  if (!item || item->Turingdata.State != 1) return;
+  const float left = CommonScr::Get_ProductionTime(item->Key);
+  Write("Info/Btn/Turing/Time", left <= 0 ? CommonScr::Get_Language_Data(5123)
+                                          : CommonScr::Get_Language_Data(5126) + " : " +
+                                                CommonScr::Get_ProductionTimeText(left));
+}
+
+// Its random ability, or what it is.
+void UI_MyBag::ShowText() {
+  const Struct_MyItemData* item = Chosen();
+  if (!item) return;
+  const MyBagMode mode = ModeOf(*item);
+  const bool has_ability = mode == MyBagMode::Rod || mode == MyBagMode::Props;
+  const auto info = CommonScr::Get_S_T_Item_Data_InfoData(item->ItemKey);
+  Write("Info/Text", has_ability && !PressInfoTextFlg
+                         ? "[FF00D0]<" + CommonScr::Get_Language_Data(5956) + ">[-]\r\n" +
+                               CommonScr::Get_RandomAbilityItemInfo(item->Key, false)
+                         : CommonScr::Get_Language_Data(info.DescID));
+}
+
+void UI_MyBag::Btn_Lock() {
+  constexpr int lock = 83;
+  LockFlg = !LockFlg;
+  SoundManger::instance->SoundPlay(lock);
+  Part<Sprite>("Info/Btn_Lock").SetPicture(LockFlg ? "lock.closed" : "lock.open");
+  Part<Sprite>("Info/Btn_Lock/Icon").SetPicture(LockFlg ? "Lock1" : "Lock2");
+}
+
+bool UI_MyBag::SaysLocked() {
+  if (LockFlg) Say(CommonScr::Get_Language_Data(5323) + "\n" + CommonScr::Get_Language_Data(5324));
+  return LockFlg;
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "data/tables/items.hpp"
+
+class Object;
+
+// What an item does, in up to seven lines: the number of the text that names each, and its value.
+struct ItemValue {
+  int name;
+  std::string value;
+};
+std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, int tuning);
+
+// Fills a copy of Prefabs/ItemInfo with an item of the bag.
+void ShowItemInfo(Object& info, int my_item_key);

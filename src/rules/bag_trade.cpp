@@ -1,0 +1,148 @@
+#include "rules/bag_trade.hpp"
+
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "rules/achievements.hpp"
+#include "rules/bag.hpp"
+#include "rules/costs.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/items.hpp"
+#include "rules/missions.hpp"
+
+namespace {
+
+DataTable& Data() {
+  return *DataTable::instance;
+}
+
+const Struct_MyItemData& Item(int key) {
+  return Data().MyItemData.At(key);
+}
+
+FishItemType TypeOf(int item) {
+  return static_cast<FishItemType>(CommonScr::ItemRow(Item(item)).Type);
+}
+
+void Pay(PriceType currency, int64_t price) {
+  CommonScr::Item_Buy(currency, 0, -price, false, true);
+}
+
+void TellOfRepair(int item) {
+  constexpr int refilled = 9, repaired = 10;
+  const Struct_S_T_Item& row = CommonScr::ItemRow(Item(item));
+  for (int deed : {refilled, repaired})
+    CommonScr::Set_MissionCondition(
+        {.Condition_1 = deed,
+         .Condition_2 = SaveData::instance->LocalMapIndex,
+         .Condition_3 = CommonScr::Get_MissionSystem_MyItemType(row.Key)});
+  const FishItemType type = TypeOf(item);
+  if (type == FishItemType::NormalItem || type == FishItemType::Costume) return;
+  AchieveSystem::Set_AchieveCondition(type == FishItemType::Rod    ? AchieveType::RodRepair
+                                      : type == FishItemType::Bait ? AchieveType::BaitRepair
+                                                                   : AchieveType::PropRepair,
+                                      static_cast<float>(row.Grade));
+}
+
+}  // namespace
+
+int64_t CommonScr::Held(PriceType currency) {
+  const Struct_ProfileData& profile = Data().MyProfileData;
+  if (currency == PriceType::Dia) return profile.Dia;
+  return currency == PriceType::Eco ? profile.Eco : profile.Gold;
+}
+
+PriceType CommonScr::RepairCurrency(int item) {
+  PriceType currency = Get_RepairType(Item(item).ItemKey);
+  return currency == PriceType::None ? PriceType::Gold : currency;
+}
+
+float CommonScr::RepairDiscount(int item) {
+  switch (TypeOf(item)) {
+    case FishItemType::Rod:
+      return Get_PermiarValum(EnumPremiar::RodRepair);
+    case FishItemType::Bait:
+      return Get_PermiarValum(EnumPremiar::BaitRepair);
+    case FishItemType::Booster:
+      return Get_PermiarValum(EnumPremiar::BoosterRepair);
+    default:
+      return Get_PermiarValum(EnumPremiar::PropRepair);
+  }
+}
+
+bool CommonScr::Repair(int item) {
+  const int price = Get_RepairGold(item);
+  const PriceType currency = RepairCurrency(item);
+  if (price <= 0 || Held(currency) < price) return false;
+  const bool booster = TypeOf(item) == FishItemType::Booster;
+  Struct_MyItemData& mended = Data().MyItemData.At(item);
+  mended.Count = (booster ? mended.Count : 0) + ItemRow(mended).ClassifiedValue;
+  Pay(currency, price);
+  Data().Save_MyItemData();
+  if (booster)
+    AchieveSystem::Set_AchieveCondition(AchieveType::Booster, 0);
+  else
+    TellOfRepair(item);
+  return true;
+}
+
+int64_t CommonScr::SalePrice(int item) {
+  const Struct_S_T_Item& row = ItemRow(Item(item));
+  float price = (row.OpeningPrice * row.RefundRate) * static_cast<float>(Item(item).Count);
+  return std::max<int64_t>(static_cast<int64_t>(price), 0);
+}
+
+PriceType CommonScr::SaleCurrency(int item) {
+  const int currency = ItemRow(Item(item)).SellMoneyType;
+  return currency == Index_Eco   ? PriceType::Eco
+         : currency == Index_Dia ? PriceType::Dia
+                                 : PriceType::Gold;
+}
+
+void CommonScr::Sell(int item) {
+  Item_Buy(SaleCurrency(item), 0, SalePrice(item), false, true);
+  MyItemDel(item);
+  Data().Save_MyItemData();
+}
+
+CommonScr::Carbon CommonScr::CarbonOf(int rod) {
+  const Struct_S_T_FormulaValue& values = Data().S_T_FormaulaValue_Data;
+  const Sturct_S_T_FishRod& row = Data().S_T_FishRod_Data.At(ItemRow(Item(rod)).ItemKey);
+  const float grade = values.DecomGoldCarbonGrade[row.Grade >= 1 && row.Grade <= 4 ? row.Grade : 5];
+  const auto powder = static_cast<float>(row.NormalCarbonPowder);
+  const auto tuning = static_cast<float>(std::max(Item(rod).TuringLevel, 0));
+  const float gold = grade * (values.TuningDecomGoldCarbon *
+                              ((values.RewardPre2 + values.RewardPre1) * powder) * tuning);
+  return {row.NormalCarbonPowder, static_cast<int>(gold)};
+}
+
+void CommonScr::BreakDown(int rod) {
+  const Carbon carbon = CarbonOf(rod);
+  Item_Buy(PriceType::NorCarbon, 0, carbon.normal, false, true);
+  Item_Buy(PriceType::GoldCarbon, 0, carbon.gold, false, true);
+  MyItemDel(rod);
+  Data().Save_MyItemData();
+}
+
+int CommonScr::BagGrowth() {
+  const Struct_S_T_PlayInfo& play = Data().S_T_PlayInfo_Data;
+  const int grown = Data().MyProfileData.MyBagMaxCount + play.MyBagAddCount;
+  return grown > play.MyBagAddMaxCount ? 0 : play.MyBagAddCount;
+}
+
+// Each purchase costs more than the last. A bag that began smaller than today's costs nothing.
+int CommonScr::BagGrowthPrice() {
+  const Struct_S_T_PlayInfo& play = Data().S_T_PlayInfo_Data;
+  if (play.MyBagAddCount == 0) return 0;
+  const int gained = Data().MyProfileData.MyBagMaxCount - Data().S_T_Account.MyBagMaxCount;
+  const int purchase = (gained + play.MyBagAddCount) / play.MyBagAddCount;
+  return std::max(purchase * play.MyBagAddDia, 0);
+}
+
+bool CommonScr::GrowBag() {
+  const int slots = BagGrowth(), price = BagGrowthPrice();
+  if (slots <= 0 || Held(PriceType::Dia) < price) return false;
+  Pay(PriceType::Dia, price);
+  Data().MyProfileData.MyBagMaxCount += slots;
+  Data().Save_MyProfileData();
+  return true;
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+// What the player fishes with. Rods stand on the places of the rack; of all else one of a kind is
+// in use, and hangs on every rod. What is out on the water stays as it was cast. All of this is
+// saved at once.
+namespace CommonScr {
+
+// On the rack: the rod takes along what is in use now, and leaves the place that it stood on.
+void PutOnRack(int rod, int place);
+void TakeOffRack(int rod);
+void ClearLostRods();  // places whose rod is gone, or is no rod, are free
+
+// Tackle, boosters and burning items. Another one of the same kind gives way. False for what
+// can't be used, or is used up.
+bool CanBeUsed(int item);  // by its kind
+bool PutToUse(int item);
+void TakeOutOfUse(int item);
+
+bool IsInUse(int item);  // or still out on the water
+
+}  // namespace CommonScr

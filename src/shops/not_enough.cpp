@@ -1,0 +1,22 @@
+#include "shops/not_enough.hpp"
+
+#include "app_shell/android_toast.hpp"
+#include "data/texts.hpp"
+#include "engine/scene/the.hpp"
+#include "shops/ui_coin_shop_windows.hpp"
+
+Question NotEnough(PriceType currency) {
+  const int text = currency == PriceType::Dia ? 5099 : currency == PriceType::Eco ? 5100 : 5098;
+  return {.text = CommonScr::Get_Language_Data(text)};
+}
+
+void OpenCoinShop(PriceType currency) {
+  if (auto shop = The<UI_CoinShopWindows>())
+    shop->OpenWindows(true, currency, false);
+  else
+    SayNotOpenYet();
+}
+
+void SayNotOpenYet() {
+  AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(5213), ToastLength::Short);
+}

@@ -1,0 +1,3 @@
+#include "shops/ui_normal_shop.hpp"
+
+COMPONENT(UI_NormalShop);  // to be built
