@@ -15,6 +15,7 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/row_list.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "engine/world/content.hpp"
 #include "fishing_hud/ui_pause.hpp"
 #include "kit/labels.hpp"
 #include "kit/scene_news.hpp"
@@ -51,6 +52,16 @@ bool IsComplete(const Struct_S_T_FishBook& row) {
 void ShowGrade(Object& mark, int grade) {
   mark.Show(grade >= 1 && grade <= 6);
   mark.Get<Sprite>()->SetPicture("Grade_" + std::to_string(grade));
+}
+
+// Whatever its size and shape, it swims in the middle of the tank and fills two thirds of it.
+void FitIntoTank(Object& tank) {
+  constexpr float width = 0.2f, height = 0.125f;
+  const Shapes::Box box = Content(tank, true).Shapes().Bounds();
+  const float scale = std::min(width / box.Size().x, height / box.Size().y);
+  Object& holder = tank.Part("FishObj");
+  holder.SetPosition((holder.Position() - box.Middle()) * scale);
+  holder.SetScale(scale);
 }
 
 std::string Centimetres(float size) {
@@ -222,7 +233,11 @@ void UI_FishBookWindows::Set_FishInfo(int f_Key, int f_Index) {
   auto tank = TheEngine().Instance("3DObj/Place/FishTank", Part(panel + "Fish"));
   Tr_3DFish_obj =
       TheEngine().Instance("3DObj/Fish/Prefabs/" + fish.PrefabName, tank->Part("FishObj"));
-  if (Tr_3DFish_obj) Tr_3DFish_obj->Get<Animator>()->Play("Idle");
+  if (!Tr_3DFish_obj) return;
+  // The crab shows its back.
+  if (fish.PrefabName == "F_70") Tr_3DFish_obj->SetRotation({0, 0, -44.23f});
+  FitIntoTank(*tank);
+  Tr_3DFish_obj->Get<Animator>()->Play("Idle");
 }
 
 void UI_FishBookWindows::Btn_TouchBox() {

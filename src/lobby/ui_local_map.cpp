@@ -9,7 +9,6 @@
 #include "data/save_data.hpp"
 #include "data/settings.hpp"
 #include "data/texts.hpp"
-#include "engine/base/failure.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/bar.hpp"
@@ -28,6 +27,7 @@ COMPONENT(UI_LocalMap);
 namespace {
 
 constexpr int tap = 9, click = 11, departure = 33;
+const std::string maps = "3DObj/LocalMap/Profabs/";
 constexpr int first_far_isle = 19;  // from there on areas have three points
 
 int Area() {
@@ -38,6 +38,11 @@ int PointCount() {
 }
 bool AtTheWater() {
   return TheEngine().scenes.Active() == "Fishing";
+}
+// The challenge's has none.
+bool HasMap(int area) {
+  const auto* row = DataTable::instance->S_T_LocalPoint_Data.Find(area);
+  return row && TheEngine().assets.Find(maps + row->LocalMapName);
 }
 bool IsOpenTo(const Struct_S_T_Stage& stage) {
   return DataTable::instance->MyProfileData.Level >= stage.Level;
@@ -58,7 +63,7 @@ void UI_LocalMap::Created() {
 }
 
 void UI_LocalMap::OpenWindows(bool f_Flg) {
-  if (f_Flg && !DataTable::instance->S_T_LocalPoint_Data.Holds(Area())) return;
+  if (f_Flg && !HasMap(Area())) return;
   if (!f_Flg && !OpenFlg) return;
   GameWindow::OpenWindows(f_Flg);
   if (auto mission = The<UI_MainMissionInfo>()) mission->OpenWindows(!f_Flg);
@@ -106,14 +111,10 @@ void UI_LocalMap::Set_Windows() {
 }
 
 void UI_LocalMap::Set_MapProb() {
-  const std::string& name = DataTable::instance->S_T_LocalPoint_Data.At(Area()).LocalMapName;
+  const auto& area = DataTable::instance->S_T_LocalPoint_Data.At(Area());
   place_->DestroyChildren();
   auto scene = TheEngine().Instance("3DObj/Place/Localmap", *place_);
-  auto map = TheEngine().Instance("3DObj/LocalMap/Profabs/" + name, scene->Part("Map"));
-  if (!map) {
-    place_->DestroyChildren();
-    throw Failure("area " + std::to_string(Area()) + " has no map");
-  }
+  auto map = TheEngine().Instance(maps + area.LocalMapName, scene->Part("Map"));
   Set_Points(map->Part("Point"));
 }
 

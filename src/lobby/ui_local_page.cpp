@@ -36,9 +36,9 @@ std::string Centimetres(float size) {
 }  // namespace
 
 void UI_LocalPage::Created() {
-  OnPress("Btn_Exit", &UI_LocalPage::Btn_Exit);
-  OnPress("Btn_Go", &UI_LocalPage::Btn_Go);
-  Part("Point").EachChild([this](Object& pin) {
+  OnPress("Frame/Btn_Exit", &UI_LocalPage::Btn_Exit);
+  OnPress("Frame/Btn_Go", &UI_LocalPage::Btn_Go);
+  Part("Frame/Point").EachChild([this](Object& pin) {
     OnPress(pin.Part("Point"), [this, &pin] { Set_Info(Text::ToInt(pin.Name())); });
   });
 }
@@ -60,10 +60,14 @@ void UI_LocalPage::Set_Windows() {
   NowPointMapIndex = way.PointMapIndex;
   const int first = places * way.LocalMapIndex - 2;
   int stage = first;
-  for (const auto& pin : Part("Point").Children()) pin->SetName(std::to_string(stage++));
-  Part<Sprite>("Map").SetPicture(
-      DataTable::instance->S_T_LocalPoint_Data.At(way.LocalMapIndex).LocalPointImageName);
-  Write("Btn_Go/Text", InLobby() ? 5146 : 5313);
+  for (const auto& pin : Part("Frame/Point").Children()) {
+    pin->SetName(std::to_string(stage++));
+    pin->Part("Plate").Hide();
+  }
+  Part<Sprite>("Frame/Map")
+      .SetPicture(
+          DataTable::instance->S_T_LocalPoint_Data.At(way.LocalMapIndex).LocalPointImageName);
+  Write("Frame/Btn_Go/Text", InLobby() ? 5146 : 5313);
   Part("Start").Hide();
   Open_RecordWindows();
   Set_Info(InLobby() ? first : way.PointMapIndex);
@@ -74,7 +78,7 @@ void UI_LocalPage::Set_Info(int f_Index) {
   const auto& stage = data.S_T_Stage_Data.At(f_Index);
   SaveData& way = *SaveData::instance;
   way.StageMapIndex = way.PointMapIndex = f_Index;
-  Part("Point").EachChild([&](Object& pin) {
+  Part("Frame/Point").EachChild([&](Object& pin) {
     const bool chosen = Text::ToInt(pin.Name()) == f_Index;
     pin.Part<Sprite>("Point/Img/Pin").SetPicture(chosen ? "Icon_point" : "Icon_point2");
     pin.Part("Ring").Show(chosen);
@@ -86,24 +90,24 @@ void UI_LocalPage::Set_Info(int f_Index) {
 
   auto text = [](int id) { return CommonScr::Get_Language_Data(id); };
   const auto& area = data.S_T_LocalPoint_Data.At(way.LocalMapIndex);
-  Write("Info/Title", text(area.LocalPointNameID) + " - " + text(stage.StageNameStringID));
-  Write("Info/Depth", text(5147) + " : " + Depth(stage, 100));
-  Write("Info/Ground", text(5148) + " : " + text(stage.WaterGrassStringID));
-  Write("Info/Desc", stage.StageDescriptionStringID);
+  Write("Frame/Title", text(area.LocalPointNameID) + " - " + text(stage.StageNameStringID));
+  Write("Frame/Depth", text(5147) + " : " + Depth(stage, 100));
+  Write("Frame/Ground", text(5148) + " : " + text(stage.WaterGrassStringID));
+  Write("Frame/Desc", stage.StageDescriptionStringID);
 }
 
 void UI_LocalPage::Open_RecordWindows() {
   const int area = SaveData::instance->LocalMapIndex;
   const float record = CommonScr::RecordFishSize(area), own = CommonScr::RecordMyFishSize(area);
-  Write("Info/Best/Size", Centimetres(record));
-  Write("Info/My/Size", Centimetres(own));
-  Part<Sprite>("Info/Best/Icon").SetColour(own >= record ? Colour() : Colour::Hex(0));
+  Write("Frame/Best/Size", Centimetres(record));
+  Write("Frame/My/Size", Centimetres(own));
+  Part<Sprite>("Frame/Best/Icon").SetColour(own >= record ? Colour() : Colour::Hex(0));
 }
 
 void UI_LocalPage::Btn_Go() {
   if (!InLobby() && NowPointMapIndex == SaveData::instance->PointMapIndex)
     return OpenWindows(false);
-  Part("Btn_Go").Hide();
+  Part("Frame/Btn_Go").Hide();
   AchieveSystem::Set_AchieveCondition(AchieveType::GoFishing, 0);
   if (InLobby()) SoundManger::instance->SoundPlay(leaving);
   Part("Start").Show();

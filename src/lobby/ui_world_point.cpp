@@ -13,6 +13,7 @@
 #include "lobby/area_pin.hpp"
 #include "lobby/champions.hpp"
 #include "lobby/lobby_world_stage.hpp"
+#include "lobby/main_camera_position.hpp"
 #include "lobby/ui_local_map.hpp"
 #include "lobby/ui_worldmap_camera_input.hpp"
 #include "rules/size_records.hpp"
@@ -46,6 +47,7 @@ void UI_WorldPoint::Set_Windows() {
     Set_Point(*pin, Text::ToInt(pin->Name()));
   }
   if (places) Arrange();
+  if (auto camera = The<MainCameraPosition>()) camera->Set_CameraPositon();
 }
 
 void UI_WorldPoint::Set_Point(Object& f_Tr, int f_Area) {

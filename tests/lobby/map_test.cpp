@@ -1,18 +1,102 @@
 #include "at_the_map.hpp"
+#include "engine/widgets/label.hpp"
+#include "kit/labels.hpp"
+#include "lobby/ui_worldmap_camera_input.hpp"
+
+namespace {
+
+const std::string areas = "UI_WorldPoint/Windows/Points/";
+const std::string points = "UI_LocalMap/Windows/Points/";
+const std::string play = "UI_LocalMap/Windows/Column/Btn_Play";
+
+Vec3 Camera() {
+  return The<UI_WorldmapCameraInput>()->Host().Position();
+}
+
+}  // namespace
 
 TEST_F(AtTheMap, ThreeTapsLeadFromTheWorldToTheWater) {
-  Enter(21);
+  Enter(4);
   Shot("map-world");
-  Tap("UI_WorldPoint/Windows/Points/1/Point");
+  Tap(areas + "1/Point");
   Run(0.5f);
   Shot("map-area");
-  Tap("UI_LocalMap/Windows/Points/2/Point");
+  Tap(points + "2/Point");
   Run(0.3f);
-  Tap("UI_LocalMap/Windows/Column/Btn_Play");
+  SaveData::instance->RaidStage = 3;
+  Tap(play);
   Run(3);
+  const SaveData& way = *SaveData::instance;
   EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
-  EXPECT_EQ(SaveData::instance->LocalMapIndex, 1);
-  EXPECT_EQ(SaveData::instance->StageMapIndex, 2);
-  EXPECT_EQ(SaveData::instance->PointMapIndex, 2);
+  EXPECT_EQ(std::tuple(way.LocalMapIndex, way.StageMapIndex, way.PointMapIndex, way.RaidStage),
+            std::tuple(1, 2, 2, 0));
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(AtTheMap, WhatThePlayerHasNotReachedStaysClosed) {
+  Enter(3);
+  Tap(areas + "2/Point");
+  for (int area : {0, 15, 27}) The<UI_WorldPoint>()->Btn_Stage(area);
+  EXPECT_TRUE(Shows("UI_WorldPoint/Windows"));
+  EXPECT_FALSE(Shows("UI_LocalMap/Windows"));
+
+  Tap(areas + "1/Point");
+  Run(0.5f);
+  Tap(points + "5/Point");
+  Tap(play);
+  Run(0.3f);
+  Shot("map-locked");
+  EXPECT_EQ(Read("UI_LocalMap/Windows/Locked/Windows/Frame/Desc"), "Lv4 needed for this spot.");
+  Tap("UI_LocalMap/Windows/Locked/Windows/Frame/Btn_Yes");
+  Run(0.3f);
+  EXPECT_FALSE(game->engine.scenes.Loading());
+  Tap("UI_LocalMap/Windows/Btn_Back");
+  Run(0.3f);
+  Tap("UI_WorldPoint/Windows/Btn_Exit");
+  EXPECT_TRUE(Shows("LobbyWorldStage/Windows"));
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(AtTheMap, FarIslesHaveThreePoints) {
+  Enter(200);
+  The<UI_WorldPoint>()->Btn_Stage(19);
+  Run(0.5f);
+  Shot("map-isle");
+  EXPECT_FALSE(Shows(points + "4"));
+  Tap(points + "3/Point");
+  EXPECT_EQ(The<UI_LocalMap>()->Get_LacalMapStageIndex(1), 195);
+  Tap(play);
+  EXPECT_EQ(SaveData::instance->StageMapIndex, 197);
+}
+
+TEST_F(AtTheMap, TheMapFollowsTheFingerAndGlidesToAStop) {
+  Enter(4);
+  const Vec3 before = Camera();
+  Drag(areas + "1/Point", {-160, 60});
+  EXPECT_FALSE(Shows("UI_LocalMap/Windows")) << "a drag is no tap";
+  const Vec3 dragged = Camera();
+  EXPECT_GT(dragged.x, before.x);
+  EXPECT_LT(dragged.z, before.z);
+  EXPECT_EQ(dragged.y, before.y);
+  Run(3);
+  const Vec3 still = Camera();
+  EXPECT_GT(still.x, dragged.x);
+  Run(0.5f);
+  EXPECT_EQ(Camera(), still);
+
+  Tap("UI_Menu/UI_BtnSystem");
+  Run(0.3f);
+  Drag("UI_SystemWindows/Windows/Frame", {100, 0});
+  EXPECT_EQ(Camera(), still);
+}
+
+TEST_F(AtTheMap, NamesFromTheWebShowAsTheyWereWritten) {
+  Label label;
+  auto width = [&](const std::string& text) {
+    label.SetText(text);
+    return label.TextWidth();
+  };
+  for (const char* name : {"[FF0000]Bob", "Bob[-]", "[[FF0000]]", "[-]"})
+    EXPECT_GT(width(CommonScr::Get_PlainText(name)), width(name)) << name;
+  EXPECT_EQ(CommonScr::Get_PlainText("Bob\nAnn"), "Bob Ann");
 }

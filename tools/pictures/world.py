@@ -89,7 +89,7 @@ class Map(View):
         for colour, wide in (SAND, 34), ("#2F8CA6", 22):
             self.line(polyline(corners), colour, wide)
         for x, y in corners[0], corners[-1]:
-            self.patch(x, y, 34, 22, SHALLOWS)
+            self.patch(x, y, 60, 24, SHALLOWS)
 
     def grow(self, kind, x, y):
         if kind == "fir":

@@ -6,7 +6,6 @@
 #include "engine/scene/layout_tag.hpp"
 #include "engine/world/camera.hpp"
 #include "engine/world/content.hpp"
-#include "engine/world/mesh.hpp"
 #include "engine/world/painter.hpp"
 
 namespace {
@@ -16,21 +15,14 @@ constexpr float screen_height = 720;
 // A camera in front of all the shapes that sees them whole, even if they turn about the vertical.
 Lens Around(const Shapes& shapes, Vec2 room) {
   constexpr float angle = 30, margin = 1.12f;
-  constexpr float huge = 1e9f;
-  Vec3 least{huge, huge, huge}, most{-huge, -huge, -huge};
-  for (const Shapes::Thing& thing : shapes.Things())
-    for (Vec3 point : thing.mesh->points) {
-      Vec3 at = thing.pose.Point(point);
-      least = {std::min(least.x, at.x), std::min(least.y, at.y), std::min(least.z, at.z)};
-      most = {std::max(most.x, at.x), std::max(most.y, at.y), std::max(most.z, at.z)};
-    }
-  if (least.x > most.x) return {};
-  Vec3 half = (most - least) * 0.5f;
+  const Shapes::Box box = shapes.Bounds();
+  if (box.least.x > box.most.x) return {};
+  Vec3 half = box.Size() * 0.5f;
   float around = std::hypot(half.x, half.z);
   float high = std::max(half.y, around * room.y / room.x) * margin;
   Lens lens;
   lens.angle = angle;
-  lens.pose.at = (least + most) * 0.5f;
+  lens.pose.at = box.Middle();
   lens.pose.at.z -= high / std::tan(angle * pi / 360) + half.z;
   return lens;
 }

@@ -41,6 +41,14 @@ class Shapes {
     float width;
     Colour colour;
   };
+  // The upright box around all things; its least is greater than its most where there is none.
+  struct Box {
+    Vec3 least, most;
+    Vec3 Middle() const { return (least + most) * 0.5f; }
+    Vec3 Size() const { return most - least; }
+  };
+  Box Bounds() const;
+
   const std::vector<Thing>& Things() const { return things_; }
   const std::vector<Line>& Lines() const { return lines_; }
   const std::vector<Speck>& Specks() const { return specks_; }
