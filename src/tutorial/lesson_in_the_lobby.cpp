@@ -54,7 +54,7 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
     case Scene::Scene_6_1:
       ClosePopupArrow();
       Say(school, 5442, {.shade = false});
-      OpenFinger(At("UI_WorldPoint/Windows/1"));
+      OpenFinger(At("UI_WorldPoint/Windows/Points/1/Point"));
       return true;
     case Scene::Scene_7:
       CloseFinger();
@@ -62,7 +62,7 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
       return true;
     case Scene::Scene_7_1:
       Say(5444, 5443, {.shade = false});
-      OpenFinger(At("UI_LocalMap/Windows/Points/1"));
+      OpenFinger(At("UI_LocalMap/Windows/Points/1/Point"));
       return true;
     case Scene::Scene_8:
       FallSilent();
@@ -78,7 +78,7 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
       OpenPopupArrow({425, -181, 0}, -38, 5559);
       return true;
     case Scene::Scene_52:
-      OpenFinger(At("UI_WorldPoint/Windows/1"));
+      OpenFinger(At("UI_WorldPoint/Windows/Points/1/Point"));
       OpenBanner(CommonScr::Get_Language_Data(5560), {0, -42, 0});
       return true;
     default:
