@@ -94,12 +94,14 @@ void Fishing_Rod_Landing::ShowRodAndLine(bool shown) {
 }
 
 void Fishing_Rod_Landing::LateUpdate() {
+  constexpr float most_sag = 0.5f;
   FollowFish();
   if (!pad_->Shown()) return;
   Object& mouth = fish_->Mouth();
-  const float tension = main_->FishingMode == Mode::Landing ? currentTensionGauge / 100 : 0.5f;
+  const float tension = main_->FishingMode == Mode::Landing ? currentTensionGauge / 100 : 1;
   if (auto tip = holder_->Get<RodSimulation>()->Bend(mouth.WorldPose().at, tension))
     line_->Join(*tip, mouth);
+  line_->SetSag(most_sag * (1 - tension) * (1 - tension));
 }
 
 void Fishing_Rod_Landing::LandingFail_Mode() {

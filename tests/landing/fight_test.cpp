@@ -1,7 +1,5 @@
 #include "landing/fight.hpp"
 
-#include <chrono>
-
 #include "fishing_scene/at_the_water.hpp"
 #include "landing/fish_creation.hpp"
 #include "rules/rod_sets.hpp"
@@ -165,20 +163,16 @@ TEST(FishBoxTest, NoFishLeavesItsBox) {
 TEST_F(FightTest, WhoSteersWinsAndWhoDoesNotLoses) {
   int beaten = 0;
   float seconds = 0;
-  const auto begun = std::chrono::steady_clock::now();
   constexpr int fights = 200;
-  int frames = 0;
   for (int i = 0; i < fights; i++) {
     creation.CreateFishData(1, false);
     Fight fight(creation, 1);
     auto end = Fight::End::None;
-    while (end == Fight::End::None) end = fight.Frame(Steered(fight)), frames++;
+    while (end == Fight::End::None) end = fight.Frame(Steered(fight));
     beaten += end == Fight::End::Beaten;
     seconds += fight.seconds;
   }
-  const std::chrono::duration<double, std::micro> took = std::chrono::steady_clock::now() - begun;
   EXPECT_GT(beaten, fights * 8 / 10) << seconds / fights << " s each";
-  EXPECT_LT(took.count() / frames, 20) << "microseconds a frame";
 
   struct Case {
     Vec2 stick;

@@ -5,6 +5,8 @@
 #include "landing/knob_joy_stick.hpp"
 #include "landing/landing_fish_controller.hpp"
 #include "landing/ui_retry_windows.hpp"
+#include "fishing_hud/ui_pause.hpp"
+#include "tutorial/ui_tutorial_game.hpp"
 #include "rules/rod_sets.hpp"
 
 using Mode = Struct_FishingMode;
@@ -45,8 +47,12 @@ TEST_F(FightAtTheWater, ABiteMakesAFishOfThePlace) {
   EXPECT_EQ(The<UI_RetryWindows>()->RetryCount, 0);
 
   The<FishingMain>()->TutorialGameFlg = true;
+  The<UI_TutorialGame>()->FishTabelKey = 70032;
+  The<UI_TutorialGame>()->FishSize = 12.5f;
   here->CreateFishData(1, false);
   EXPECT_EQ(here->Fish_Data.TutorialType, 1);
+  EXPECT_EQ(here->Fish_Data.FishKey, 70032);
+  EXPECT_EQ(here->Fish_Data.FishSize, 12.5f);
 }
 
 TEST_F(FightAtTheWater, ABeatenFishIsDrawnInAndSeen) {
@@ -77,4 +83,38 @@ TEST_F(FightAtTheWater, WhoLetsTheLineHangLosesTheFish) {
   Run(2.5f);
   EXPECT_EQ(main->FishingMode, Mode::Watching);
   EXPECT_FALSE(fish->Host().Shown());
+}
+
+TEST_F(FightAtTheWater, AnotherTryBeginsWithATiredFish) {
+  Fight();
+  auto& offer = *The<UI_RetryWindows>();
+  offer.Retry_Type = 2;
+  offer.RetryHp = 30;
+  landing->currentTensionGauge = 100;
+  main->SetFishingMode(Mode::Retry);
+  EXPECT_NEAR(fish->CurrentHp / fish->Fish_Data.Hp, 0.7f, 0.001f);
+  fish->Set_Animator(0);
+  const Vec3 place = fish->Host().Position();
+  Run(3);
+  EXPECT_EQ(fish->Host().Position(), place);
+  main->StartRetryMode();
+  Run(1);
+  EXPECT_NE(fish->Host().Position(), place);
+  EXPECT_EQ(landing->currentTensionGauge, 0);
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(FightAtTheWater, NothingMovesBeneathAnOpenMenu) {
+  Fight();
+  The<KnobJoyStick>()->JoyStickRightMax();
+  Run(1);
+  const Vec3 place = fish->Host().Position();
+  const float tension = landing->currentTensionGauge, strength = fish->CurrentHp;
+  EXPECT_GT(tension, 0);
+  The<UI_Pause>()->PauseFlg = true;  // whatever set the time going again
+  Run(10);
+  EXPECT_EQ(fish->Host().Position(), place);
+  EXPECT_EQ(landing->currentTensionGauge, tension);
+  EXPECT_EQ(fish->CurrentHp, strength);
+  EXPECT_EQ(main->FishingMode, Mode::Landing);
 }
