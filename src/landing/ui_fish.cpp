@@ -58,7 +58,7 @@ void UI_Fish::Start() {
 
 void UI_Fish::Update() {
   UpdateFishDistance();
-  if (OpenFlg) KeepCardClear();
+  if (OpenFlg) KeepClear();
 }
 
 void UI_Fish::OpenWindows(bool f_Flg) {
@@ -88,16 +88,23 @@ void UI_Fish::UpdateFishDistance() {
   if (OpenFlg) Write("FishInfo/Card/Distance/Text", Text::Grouped(FishDistance, 2) + "m");
 }
 
-// The card stays beside the stick. Where the screen's edge holds it back, the fish swims on, and it
-// gives way upward, over the hits.
-void UI_Fish::KeepCardClear() {
-  constexpr float above_hits = 110, stick_room = 490, edge_room = 166;
-  const float half = TheEngine().screen.Size().x / 2, edge = half - edge_room;
-  const float fish = Part("FishInfo").ScreenSpot().at.x - info_place;
-  const float held_back = std::clamp(fish + card_place.x - edge, 0.0f, above_hits);
+// Where the fish swims to the edge, what belongs to it stays in view: the card beside the stick, or
+// held back by the screen and then above the hits, and the hits above the stick.
+void UI_Fish::KeepClear() {
+  constexpr float card_room = 166, hits_room = 100, stick_width = 323, stick_height = 321;
+  constexpr float above_hits = 110, below_hits = 30;
+  const Vec2 half = TheEngine().screen.Size() * 0.5f;
+  const Vec2 fish = Part("FishInfo").ScreenSpot().at - Vec2{info_place, 0};
+
   auto& card = Part<World2UiCoordinate>("FishInfo/Card");
+  const float held_back = std::clamp(fish.x + card_place.x - (half.x - card_room), 0.0f, above_hits);
   card.SetOffset(card_place + Vec2{0, held_back});
-  card.KeepBetween(stick_room - half, edge);
+  card.KeepBetween(stick_width + card_room - half.x, half.x);
+
+  const float behind = (stick_width + hits_room - half.x - fish.x) / hits_room;
+  const float below = stick_height - half.y - fish.y - below_hits;
+  Part<World2UiCoordinate>("FishInfo/Hits")
+      .SetOffset({0, std::clamp(behind, 0.0f, 1.0f) * std::max(below, 0.0f)});
 }
 
 void UI_Fish::Set_UI_Fish_Hp(float f_Valum) {

@@ -34,7 +34,7 @@ class UI_Fish : public GameWindow {
  private:
   void Set_DmgText(float f_Valum, bool f_CriticalFlg, bool f_DoubleFlg, bool f_TensionFlg);
   void UpdateFishDistance();
-  void KeepCardClear();
+  void KeepClear();
   void Follow(bool on);
   void ShowEffect(const char* name, bool on);
   void TintSizeIcons();

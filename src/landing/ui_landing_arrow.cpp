@@ -26,6 +26,13 @@ void UI_LandingArrow::Start() {
   Part<World2UiCoordinate>("Guide").Set_WorldTarget(The<Fish>()->Host());
 }
 
+// Between the stick and the power button.
+void UI_LandingArrow::Update() {
+  constexpr float left = 475, right = 365;
+  const float edge = TheEngine().screen.Size().x / 2;
+  Part<World2UiCoordinate>("Guide").KeepBetween(left - edge, edge - right);
+}
+
 bool UI_LandingArrow::Wanted() const {
   const auto& profile = DataTable::instance->MyProfileData;
   if (profile.System_Guide == 0) return false;

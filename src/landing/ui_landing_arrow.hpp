@@ -6,6 +6,7 @@
 class UI_LandingArrow : public GameWindow {
  public:
   void Start() override;
+  void Update() override;
   void OpenWindows(bool f_Flg) override;  // for the mode at hand
 
  private:

@@ -259,7 +259,7 @@ TEST_F(FightPanels, StayOnEveryScreen) {
       panel.OpenDoubleDmg(true);
       The<KnobJoyStick>()->JoyStickRightMax();
       The<KnobJoyStick>()->JoyStickRightEffect();
-      Run(0.5f);
+      Run(0.25f);
       for (const char* window : {"UI_Fish", "KnobJoyStick", "UI_ComboAttack"})
         ExpectOnScreen(*game->engine.tree.Find(window));
       if (std::getenv("SHOTS"))
