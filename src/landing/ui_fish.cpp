@@ -79,6 +79,7 @@ void UI_Fish::OpenWindows(bool f_Flg) {
 
 void UI_Fish::Set_UI_Fish(bool f_Flg) {
   for (const char* part : {"FishInfo/Card/Bars", "FishInfo/Hits/Attack"}) Part(part).Show(f_Flg);
+  Part("FishInfo/Card/Distance/Plate").Show(!f_Flg);
 }
 
 void UI_Fish::UpdateFishDistance() {
@@ -92,7 +93,7 @@ void UI_Fish::UpdateFishDistance() {
 // held back by the screen and then above the hits, and the hits above the stick.
 void UI_Fish::KeepClear() {
   constexpr float card_room = 166, hits_room = 100, stick_width = 323, stick_height = 321;
-  constexpr float above_hits = 110, below_hits = 30;
+  constexpr float above_hits = 118, below_hits = 30;
   const Vec2 half = TheEngine().screen.Size() * 0.5f;
   const Vec2 fish = Part("FishInfo").ScreenSpot().at - Vec2{info_place, 0};
 
