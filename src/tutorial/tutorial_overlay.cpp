@@ -36,7 +36,8 @@ void UI_TutorialGame::OpenNpc(bool f_Flg, int f_Type) {
   npc_here_ = f_Flg;
   npc.Show();
   npc.SetPosition(f_Flg ? away : here);
-  TheEngine().tweens.Position(npc, f_Flg ? here : away, slide);
+  TheEngine().tweens.Position(npc, f_Flg ? here : away, slide, Ease::Linear,
+                              {.arrived = [this] { Part("Npc").Show(npc_here_); }});
 }
 
 void UI_TutorialGame::OpenPopupWindows(bool f_Flg, bool f_BlackFlg, bool f_AniFlg) {
@@ -118,14 +119,14 @@ void UI_TutorialGame::OpenMessageText(int f_Index) {
 
 void UI_TutorialGame::OpenProductWindows(bool f_Flg) {
   constexpr int fanfare = 18;
-  Object& gifts = Part("Product");
+  Object& gifts = Part("Popup/Product");
   gifts.Show(f_Flg);
   if (!f_Flg) return;
   CommonScr::Send_DefaultCoustumeItem();
   const auto& kit = DataTable::instance->S_T_Account;
   auto show = [this, slot = 0](int key, int count) mutable {
     const std::string place = slot < 6 ? "Upper/Slot" : "Lower/Slot";
-    CommonScr::Set_S_T_ItemIcon(Part("Product/Frame/" + place + std::to_string(slot++ % 6 + 1)),
+    CommonScr::Set_S_T_ItemIcon(Part("Popup/Product/Frame/" + place + std::to_string(slot++ % 6 + 1)),
                                 key, count);
   };
   show(Index_Gold, kit.Gold);
