@@ -126,8 +126,8 @@ void UI_TutorialGame::OpenProductWindows(bool f_Flg) {
   const auto& kit = DataTable::instance->S_T_Account;
   auto show = [this, slot = 0](int key, int count) mutable {
     const std::string place = slot < 6 ? "Upper/Slot" : "Lower/Slot";
-    CommonScr::Set_S_T_ItemIcon(Part("Popup/Product/Frame/" + place + std::to_string(slot++ % 6 + 1)),
-                                key, count);
+    CommonScr::Set_S_T_ItemIcon(
+        Part("Popup/Product/Frame/" + place + std::to_string(slot++ % 6 + 1)), key, count);
   };
   show(Index_Gold, kit.Gold);
   show(Index_Dia, kit.Dia);
@@ -155,6 +155,6 @@ void UI_TutorialGame::TellOfTension(int text) {
 
 void UI_TutorialGame::PlaySuccess() {
   constexpr int success = 34;
-  Part("Success").ChildAt(0)->Get<Particles>()->Emit(true);
+  Part("Success").ChildAt(0)->Get<Particles>()->Burst();
   SoundManger::instance->SoundPlay(success);
 }

@@ -15,8 +15,9 @@ class Newcomer {
   // What he does in a quarter of a second.
   void Act() {
     if (Holds()) return;
-    for (const char* path : {"TutorialGame/Windows/Finger/Windows/Touch",
-                             "TutorialGame/Windows/Popup/Touch", "UI_Landing/Windows/Btn_Catching/Button"})
+    for (const char* path :
+         {"TutorialGame/Windows/Finger/Windows/Touch", "TutorialGame/Windows/Popup/Touch",
+          "UI_Landing/Windows/Btn_Catching/Button"})
       if (TapIfThere(path)) return;
   }
 
