@@ -79,6 +79,8 @@ void UI_MyBag::ShowTuningTime() {
 void UI_MyBag::ShowText() {
   const Struct_MyItemData* item = Chosen();
   if (!item) return;
+  if (item->Turingdata.State == 1 && CommonScr::Get_ProductionTime(item->Key) > 0)
+    return Write("Info/Text", "");
   const MyBagMode mode = ModeOf(*item);
   const bool has_ability = mode == MyBagMode::Rod || mode == MyBagMode::Props;
   const auto info = CommonScr::Get_S_T_Item_Data_InfoData(item->ItemKey);

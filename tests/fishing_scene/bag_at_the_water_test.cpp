@@ -1,5 +1,9 @@
+#include "bag/ui_my_bag.hpp"
 #include "bag/ui_mybag_windows.hpp"
+#include "data/texts.hpp"
 #include "fishing_scene/at_the_water.hpp"
+#include "fishing_scene/fishing_bob.hpp"
+#include "rules/equipping.hpp"
 
 TEST_F(AtTheWater, ClosingTheBagLeadsBackToTheBobs) {
   Enter();
@@ -14,4 +18,35 @@ TEST_F(AtTheWater, ClosingTheBagLeadsBackToTheBobs) {
   EXPECT_EQ(fishing.FishingMode, Struct_FishingMode::Watching);
   EXPECT_EQ(game->engine.time.scale, 1);
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(AtTheWater, WhatIsOutOnTheWaterStaysAsItWasCast) {
+  Enter();
+  auto hold = [&](FishItemType type, int which) {
+    int item = FirstItem(type) + which;
+    CommonScr::Item_Buy(PriceType::None, item, 50, false, false);
+    return std::prev(Data().MyItemData.end())->first;
+  };
+  const int old_hook = hold(FishItemType::Hook, 0), new_hook = hold(FishItemType::Hook, 1);
+  CommonScr::PutToUse(old_hook);
+  The<Fishing_Bob2>()->BobData_Dic.At(2).Flg = true;
+  CommonScr::PutToUse(new_hook);
+  const auto& sets = Data().MySetItemData;
+  EXPECT_EQ(sets.At(1).Hook, new_hook);
+  EXPECT_EQ(sets.At(2).Hook, old_hook);
+
+  // Neither the rod nor its hook can go now.
+  const int rod = sets.At(2).Rod;
+  Data().MyItemData.At(rod).UseFlg = 1;
+  auto& bag = *The<UI_MyBag>();
+  The<UI_MybagWindows>()->OpenWindows(true);
+  auto told = [&](int item, void (UI_MyBag::*deed)()) {
+    bag.Set_MyBagMode(ModeOf(Data().MyItemData.At(item)), true, item);
+    (bag.*deed)();
+    Run(0.3f);
+    return Read("UI_MyBag/Windows/Question/Windows/Frame/Desc");
+  };
+  EXPECT_EQ(told(rod, &UI_MyBag::Btn_Use), CommonScr::Get_Language_Data(5397));
+  EXPECT_EQ(told(old_hook, &UI_MyBag::Btn_Sell), CommonScr::Get_Language_Data(5138));
+  EXPECT_EQ(sets.At(2).Rod, rod);
 }

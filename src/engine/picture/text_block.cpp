@@ -51,9 +51,10 @@ void Lay(const SDL_Surface* letters, SDL_Surface* picture, int x, int y) {
 
 }  // namespace
 
-TextBlock::TextBlock(std::string_view text, const TextLook& look, float pixels_per_unit)
+TextBlock::TextBlock(std::string_view text, const TextLook& look, float pixels_per_unit,
+                     const Theme* theme)
     : look_(look) {
-  ReadMarks(text);
+  ReadMarks(text, theme);
   const int full = std::max(1, static_cast<int>(std::lround(look.size * pixels_per_unit)));
   const float width = look.width * pixels_per_unit, height = look.height * pixels_per_unit;
   for (pixels_ = full;; pixels_--) {
@@ -64,7 +65,7 @@ TextBlock::TextBlock(std::string_view text, const TextLook& look, float pixels_p
   }
 }
 
-void TextBlock::ReadMarks(std::string_view text) {
+void TextBlock::ReadMarks(std::string_view text, const Theme* theme) {
   constexpr size_t mark_length = 8;  // "[RRGGBB]"
   std::vector<Colour> open{look_.colour};
   colours_ = {{0, look_.colour}};
@@ -76,7 +77,8 @@ void TextBlock::ReadMarks(std::string_view text) {
       at += 2;
     } else if (rest.size() >= mark_length && rest[0] == '[' && rest[mark_length - 1] == ']' &&
                ReadColour(rest.substr(1, mark_length - 2), colour)) {
-      open.push_back(colour);
+      const BoxLook* shown = theme ? theme->Box(rest.substr(1, mark_length - 2)) : nullptr;
+      open.push_back(shown ? shown->fill : colour);
       at += mark_length - 1;
     } else {
       if (text[at] != '\r') text_ += text[at];

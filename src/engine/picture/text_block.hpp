@@ -6,10 +6,13 @@
 
 #include "engine/picture/canvas.hpp"
 
+class Theme;
+
 // A text broken into lines, at a size at which it fits its box. All measures are in pixels.
 class TextBlock {
  public:
-  TextBlock(std::string_view text, const TextLook& look, float pixels_per_unit);
+  TextBlock(std::string_view text, const TextLook& look, float pixels_per_unit,
+            const Theme* theme = nullptr);  // only a text that is drawn needs one
 
   int Width() const;
   int Height() const;
@@ -25,7 +28,7 @@ class TextBlock {
     size_t at;
     Colour colour;
   };
-  void ReadMarks(std::string_view text);
+  void ReadMarks(std::string_view text, const Theme* theme);
   bool Break(int pixels, float width);
   size_t LineEnd(size_t begin, size_t end, int pixels, float width, bool& whole) const;
   int Measure(size_t begin, size_t end) const;
