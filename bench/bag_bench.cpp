@@ -18,24 +18,28 @@ struct FullBag {
   FullBag() {
     Log::SetEcho(false);
     for (const auto& loads : {TitleLoads(), GameLoads()})
-      for (const DataLoad& load : loads) (DataTable::instance->*load.start)();
-    PlayForYears(*DataTable::instance);
+      for (const DataLoad& load : loads) (data.*load.start)();
+    PlayForYears(data);
     game.engine.scenes.Load("Lobby");
     for (int frame = 0; frame < 10; frame++) game.engine.Frame();
   }
 
   TemporaryFolder saves;
   Game game{{.saves = saves.path}};
-  UI_MybagWindows& bag = *The<UI_MybagWindows>();
+  DataTable& data = *DataTable::instance;
 };
+
+UI_MybagWindows& Bag() {
+  return *The<UI_MybagWindows>();
+}
 
 // At most 30 ms.
 void OpenTheBag(benchmark::State& state) {
   FullBag full;
   for (auto _ : state) {
-    full.bag.OpenWindows(true);
+    Bag().OpenWindows(true);
     state.PauseTiming();
-    full.bag.OpenWindows(false);
+    Bag().OpenWindows(false);
     state.ResumeTiming();
   }
 }
@@ -46,9 +50,9 @@ void ScrollTheBag(benchmark::State& state) {
   Engine& engine = full.game.engine;
   auto window = Window::InMemory(1280, 720);
   Canvas canvas(window->Renderer(), engine.assets, engine.theme);
-  full.bag.OpenWindows(true);
+  Bag().OpenWindows(true);
   for (int frame = 0; frame < 10; frame++) engine.Frame();
-  auto& list = full.bag.Host().Part<RowList>("Windows/Frame/UI_MyBag/Windows/List");
+  auto& list = Bag().Host().Part<RowList>("Windows/Frame/UI_MyBag/Windows/List");
   for (auto _ : state) {
     list.ScrollTo(list.Scrolled() < list.Longest() ? list.Scrolled() + 20 : 0);
     engine.world.Draw(*window);
