@@ -10,6 +10,7 @@
 
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
+#include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/base/log.hpp"
@@ -105,6 +106,7 @@ void PrepareScene() {
   auto& profile = DataTable::instance->MyProfileData;
   profile.Valum_17 = CommonScr::Get_FirstLanguage();
   profile.TutorialFlg = 1;
+  SaveData::instance->LocalMapIndex = SaveData::instance->PointMapIndex = 1;
   for (FishItemType type :
        {FishItemType::Rod, FishItemType::Bait, FishItemType::Line, FishItemType::Bob,
         FishItemType::Hook, FishItemType::KemiDay, FishItemType::KemiNight})

@@ -100,7 +100,7 @@ void UI_LocalMap::Set_Windows() {
   Set_Info(AtTheWater() ? SaveData::instance->PointMapIndex : 1);
 
   Write("Column/Place/Name", area.LocalPointNameID);
-  Part("Column/Place/Picture").Show(past_tutorial);
+  ShowPicture(past_tutorial);
   Part<Sprite>("Column/Place/Picture/Img").SetPicture(area.LocalPointImageName);
   Write("Column/Btn_Play/Text", AtTheWater() ? 5313 : 5146);
   Part("Cover").Show(AtTheWater());
@@ -108,6 +108,17 @@ void UI_LocalMap::Set_Windows() {
   Set_BtnProfile();
   Set_UserFishData();
   Set_E_PointInfo(false);
+}
+
+// Without it the card holds only the area's name, at the same place.
+void UI_LocalMap::ShowPicture(bool shown) {
+  constexpr float top = 264;
+  const float height = shown ? 224 : 52;
+  Sprite& card = Part<Sprite>("Column/Place");
+  card.SetSize({card.Size().x, height});
+  card.Host().SetPosition({card.Host().Position().x, top - height / 2, 0});
+  Part("Column/Place/Name").SetPosition({0, height / 2 - 24, 0});
+  Part("Column/Place/Picture").Show(shown);
 }
 
 void UI_LocalMap::Set_MapProb() {

@@ -30,6 +30,7 @@ class UI_LocalMap : public GameWindow {
 
  private:
   void Set_Windows() override;
+  void ShowPicture(bool shown);
   void Set_MapProb();
   void Set_Points(const Object& places);
   void Set_InfoBait();
