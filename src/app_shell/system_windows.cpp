@@ -106,8 +106,9 @@ void UI_SystemWindows::Btn_Bgm() {
 }
 
 void UI_SystemWindows::PlaySceneMusic() {
-  constexpr int lobby = 1, fishing = 3;
-  SoundManger::instance->BgmPlay(InLobby() ? lobby : fishing, 1);
+  constexpr int lobby = 1, map = 2, fishing = 3;
+  const bool on_map = bool(Find("UI_WorldPoint/Windows"));
+  SoundManger::instance->BgmPlay(!InLobby() ? fishing : on_map ? map : lobby, 1);
 }
 
 void UI_SystemWindows::Btn_Sound() {

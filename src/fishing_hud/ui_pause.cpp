@@ -1,5 +1,108 @@
 #include "fishing_hud/ui_pause.hpp"
 
-COMPONENT(UI_Pause);  // to be built
+#include "app_shell/android_toast.hpp"
+#include "app_shell/badges.hpp"
+#include "app_shell/profile_windows.hpp"
+#include "app_shell/scene_manager.hpp"
+#include "app_shell/system_windows.hpp"
+#include "bag/ui_mybag_windows.hpp"
+#include "catch_results/ui_result_gacha.hpp"
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/question_box.hpp"
+#include "landing/ui_landing.hpp"
+#include "lobby/ui_fish_book_windows.hpp"
+#include "rules/news.hpp"
+#include "rules/play_kind.hpp"
 
-void UI_Pause::AlarmPoint() {}
+COMPONENT(UI_Pause);
+
+namespace {
+
+int TitleText() {
+  const DataTable& data = *DataTable::instance;
+  const SaveData& chosen = *SaveData::instance;
+  if (CommonScr::Get_RallyStageFlg())
+    if (const auto* game = data.S_T_Rally_MaxCount_Data.Find(chosen.RallyGameIndex))
+      return game->TitleNameID;
+  if (CommonScr::Get_RaidStageFlg()) return 5817;
+  if (CommonScr::Get_ChallengeFlg()) return 5960;
+  const auto* area = data.S_T_LocalPoint_Data.Find(chosen.LocalMapIndex);
+  return area ? area->LocalPointNameID : 5146;
+}
+
+}  // namespace
+
+void UI_Pause::Created() {
+  const std::pair<const char*, void (UI_Pause::*)()> buttons[] = {
+      {"Frame/Btn_Exit", &UI_Pause::Btn_Exit},
+      {"Frame/Btn_MyProfile", &UI_Pause::Btn_MyProfile},
+      {"Frame/Btn_System", &UI_Pause::Btn_System},
+      {"Frame/Btn_Achieve", &UI_Pause::NotOpenYet},
+      {"Frame/Btn_Mission", &UI_Pause::NotOpenYet},
+      {"Frame/Btn_Mail", &UI_Pause::NotOpenYet},
+      {"Frame/Btn_MyBag", &UI_Pause::Btn_MyBag},
+      {"Frame/Btn_Shop", &UI_Pause::Btn_Shop},
+      {"Frame/Btn_FishBook", &UI_Pause::Btn_FishBook},
+      {"Frame/Btn_Back", &UI_Pause::Btn_Back}};
+  for (auto [path, handler] : buttons) OnPress(path, handler);
+  News::instance->badges_changed.Reach(*this, &UI_Pause::AlarmPoint);
+}
+
+void UI_Pause::OpenWindows(bool f_Flg) {
+  auto fishing = The<FishingMain>();
+  if (f_Flg && (fishing->TutorialGameFlg || The<UI_ResultGacha>()->OpenFlg)) return;
+  GameWindow::OpenWindows(f_Flg);
+  PauseFlg = f_Flg;
+  fishing->Set_GamePlayPauseFlg(f_Flg);
+  fishing->Set_UI_MenuFlg(f_Flg);
+  fishing->MenuOpenFlg = f_Flg;
+}
+
+void UI_Pause::Set_Windows() {
+  Write("Frame/Title", TitleText());
+  Write("Frame/Btn_MyProfile/Level",
+        "Lv " + std::to_string(DataTable::instance->MyProfileData.Level));
+  AlarmPoint();
+  The<UI_Landing>()->InVoke_Effect_AllOff();
+}
+
+void UI_Pause::AlarmPoint() {
+  Part("Frame/Btn_FishBook/Alarm").Show(CommonScr::Alarm_FishBook());
+  Part("Frame/Btn_Achieve/Alarm").Show(CommonScr::Alarm_Achieve());
+  Part("Frame/Btn_Mission/Alarm").Show(CommonScr::Alarm_Mission());
+  Part("Frame/Btn_Mail/Alarm").Show(CommonScr::Alarm_MailBox());
+}
+
+void UI_Pause::Btn_MyProfile() {
+  The<UI_ProfileWindows>()->OpenWindows(true);
+}
+void UI_Pause::Btn_System() {
+  The<UI_SystemWindows>()->OpenWindows(true);
+}
+void UI_Pause::Btn_MyBag() {
+  The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
+}
+void UI_Pause::Btn_Shop() {
+  Btn_MyBag();
+  The<UI_MybagWindows>()->Btn_NormalShop();
+}
+void UI_Pause::Btn_FishBook() {
+  The<UI_FishBookWindows>()->OpenWindows(true);
+}
+
+void UI_Pause::Btn_Back() {
+  Ask("BackToLobby", {CommonScr::Get_Language_Data(5167)}, &UI_Pause::Btn_PopupWindows_Ok);
+}
+
+void UI_Pause::Btn_PopupWindows_Ok() {
+  OpenWindows(false);
+  The<SceneManager>()->SetLoadScene("Lobby", false);
+}
+
+void UI_Pause::NotOpenYet() {
+  AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(5213), ToastLength::Short);
+}

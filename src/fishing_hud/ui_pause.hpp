@@ -2,10 +2,26 @@
 
 #include "kit/game_window.hpp"
 
-// The menu in the middle of fishing.
+// The menu in the middle of fishing, with the windows that make sense there and the way back to the
+// lobby. Play stands still beneath it.
 class UI_Pause : public GameWindow {
  public:
+  void Created() override;
+  void OpenWindows(bool f_Flg) override;
   void AlarmPoint();
+
   // Play stands still: beneath this menu, a retry's offer or the result of a catch.
   bool PauseFlg = false;
+
+ private:
+  void Set_Windows() override;
+  void Btn_Exit() { OpenWindows(false); }
+  void Btn_MyProfile();
+  void Btn_System();
+  void Btn_MyBag();
+  void Btn_Shop();
+  void Btn_FishBook();
+  void Btn_Back();
+  void Btn_PopupWindows_Ok();
+  void NotOpenYet();
 };

@@ -5,26 +5,77 @@
 #include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
+#include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
+#include "lobby/lobby_ui_menu.hpp"
 #include "lobby/lobby_world_stage.hpp"
+#include "lobby/ui_main_mission_info.hpp"
+#include "tutorial/ui_tutorial_game.hpp"
 
 COMPONENT(LobbyMain);
+
+namespace {
+
+// What a tutorial broken off in its first trip has left behind.
+void BeginAnew() {
+  DataTable& data = *DataTable::instance;
+  Struct_ProfileData& profile = data.MyProfileData;
+  profile.Gold = profile.Dia = profile.Eco = 0;
+  profile.GoldKey = profile.NorCarbon = profile.GoldCarbon = profile.EvolutionStone = 0;
+  profile.TutorialNumber = 1;
+  profile.TutorialGetItem = 0;
+  data.Save_MyProfileData();
+  data.MyItemData.Clear();
+  data.Save_MyItemData();
+  data.MySetItemData.Clear();
+  for (int place = 1; place <= 12; place++) {
+    Struct_MySetItemData set;
+    set.Key = place;
+    data.MySetItemData.Set(place, set);
+  }
+  data.Save_MySetItemData();
+  data.MyMailBox.Clear();
+  data.Save_MailBox_Data();
+}
+
+}  // namespace
 
 void LobbyMain::Start() {
   CommonScr::FollowLanguage();
   SoundManger::instance->SoundAllClear();
   if (auto box = Find("GpsMessageBox")) box->Get<UI_GpsMessageBox>()->CheckNetWork();
   SaveData::instance->ChallengeIndex = 0;
+  if (DataTable::instance->MyProfileData.TutorialFlg == 0)
+    After(1, &LobbyMain::Invoke_Start_Tutorial);
+  The<UI_MainMissionInfo>()->OpenWindows(true);
   SaveData::instance->LocalMapIndex = 0;
-  The<LobbyWorldStage>()->OpenWindows(false);
+  The<LobbyWorldStage>()->OpenWindows(false);  // it opens when it starts, after this
+  After(3, &LobbyMain::Invoke_Start);
 
   std::string& account = DataTable::instance->MyProfileData.GoogleID;
   if (account == Gpg::instance->GoogleData.Name) return;
   account = Gpg::instance->GoogleData.Name;
   DataTable::instance->Save_MyProfileData();
+}
+
+void LobbyMain::Invoke_Start_Tutorial() {
+  constexpr int from_first_trip = 3;  // it has come back, and goes on here
+  const int reached = DataTable::instance->MyProfileData.TutorialNumber;
+  Log::Info("TutorialNumber : " + std::to_string(reached));
+  if (reached < from_first_trip) {
+    if (!DataTable::instance->ProfileWasLost()) BeginAnew();
+    The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_1);
+  } else if (reached == from_first_trip) {
+    The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_37);
+  }
+  The<Lobby_UI_Menu>()->RefreshTopItem();
+}
+
+void LobbyMain::Invoke_Start() {
+  SoundManger::instance->SoundPlay(TheEngine().random.Int(4, 7), 0.5f);
 }
 
 void LobbyMain::Update() {

@@ -10,4 +10,8 @@ class LobbyMain : public Component {
   void Update() override;
 
   LobbyMode Lobby_Mode = LobbyMode::None;
+
+ private:
+  void Invoke_Start_Tutorial();
+  void Invoke_Start();  // a greeting
 };

@@ -1,14 +1,52 @@
 #pragma once
 
+#include <string>
+
 #include "engine/scene/component.hpp"
 
-// The lobby's menu: opens the windows.
+// The lobby's menu: a button for each of its windows, and who the player is. A red mark on a button
+// tells that something waits behind it.
 class Lobby_UI_Menu : public Component {
  public:
   void Created() override;
+  void Start() override;
+  void Update() override;
+
+  void Btn_MyBag();
+  void Btn_Shop();
+  void Btn_FishBook();
   void Btn_Profile();
   void Btn_System();
+  void Btn_BigFishRaid();
+  void Btn_Rally();
+  void Btn_Cafe();
+  void Btn_GameEvent();
+  void Btn_UI_LevelEvent();
   void Btn_GotoMap();
 
-  void Open_SideMenu(bool f_Flg);
+  void Open_SideMenu(bool f_Flg);  // all that the world map has no room for
+
+  // What the player is told, lobby_marks.cpp.
+  void Set_Level_Exp();
+  void RefreshTopItem();
+  void AlarmPoint();
+  void RefreshGachaTime();  // whether a draw is free
+  void ShowRaid();          // whether it is open, and the fish that waits
+
+ private:
+  struct Door;
+  void Press(const Door& door, Object& button);
+  // A short message over a button that can't be used yet.
+  void Refuse(Object& button, const std::string& text, float seconds);
+  Routine IEnum_HideMessage(float seconds);
+
+  void Btn_Upgrade() { Unfold(unfolded_ == "Upgrade" ? "" : "Upgrade"); }
+  void Btn_Market() { Unfold(unfolded_ == "Market" ? "" : "Market"); }
+  void Unfold(const std::string& group);  // and folds the other; "" folds both
+
+  void Btn_OpenCafe_Yes();
+
+  std::string unfolded_;
+  bool raid_open_ = false;
+  RoutineHandle message_;
 };

@@ -15,3 +15,15 @@ class LobbyWorldStage : public Component {
  private:
   void Load_LobbyStage();
 };
+
+// Birds that pass over the lake, and the sounds of it. Both wait while the lake isn't shown.
+class LobbyWorld : public Component {
+ public:
+  void Update() override;
+
+ private:
+  void BirdManager();
+
+  float Bird_Time = 0;
+  float sound_time_ = 0;
+};

@@ -1,4 +1,5 @@
 #include "engine/scene/layout_tag.hpp"
+#include "engine/widgets/button.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 
@@ -14,8 +15,8 @@ Ref<Kind> In(Object& copy, const char* child, const char* attribute, Attributes&
 
 }  // namespace
 
-// <include file="Prefabs/Switch" text="#5189" icon="Icon_Gold"/>: what the copy shows as its "Text"
-// and its "Icon".
+// <include file="Prefabs/Switch" text="#5189" icon="Icon_Gold" sound="7"/>: what the copy shows as
+// its "Text" and its "Icon", and how it sounds when it is tapped.
 static const LayoutTag include_tag("include", [](Object& object, Attributes& given) {
   if (given.Has("text"))
     if (auto label = In<Label>(object, "Text", "text", given))
@@ -23,4 +24,9 @@ static const LayoutTag include_tag("include", [](Object& object, Attributes& giv
   if (given.Has("icon"))
     if (auto sprite = In<Sprite>(object, "Icon", "icon", given))
       sprite->SetPicture(given.Text("icon"));
+  if (given.Has("sound"))
+    if (auto button = object.Get<Button>())
+      button->SetSound(int(given.Number("sound", 0)));
+    else
+      given.Refuse("sound", given.Text("sound"));
 });

@@ -1,0 +1,44 @@
+#include "lobby/event_notices.hpp"
+
+#include "data/define_data.hpp"
+#include "data/texts.hpp"
+#include "engine/engine.hpp"
+#include "kit/sound_manger.hpp"
+
+COMPONENT(UI_GameEvent);
+COMPONENT(UI_LevelEvent);
+
+void UI_GameEvent::Created() {
+  OnPress("Frame/Btn_Ok", &UI_GameEvent::Btn_Ok);
+}
+
+void UI_GameEvent::Start() {
+  Part("Frame/Event_3").Show(CommonScr::Get_NationCode() == EnumNationCode::Korea);
+}
+
+void UI_GameEvent::Set_Windows() {
+  Part("Npc").SetScale(0);
+  After(0.2f, &UI_GameEvent::ShowGuide);
+}
+
+void UI_GameEvent::ShowGuide() {
+  SoundManger::instance->SoundPlay(12);
+  TheEngine().tweens.Scale(Part("Npc"), 1, 0.1f);
+}
+
+void UI_LevelEvent::Created() {
+  OnPress("Frame/Btn_Ok", &UI_LevelEvent::Btn_PopupExit);
+}
+
+void UI_LevelEvent::Set_Windows() {
+  const DefineData& define = *DefineData::instance;
+  auto tell = [this](const char* path, const std::string& levels, int text, int percent) {
+    const std::string value = std::to_string(percent);
+    Write(path, levels + CommonScr::Get_Language_Data(text, value) + "\r\n" +
+                    CommonScr::Get_Language_Data(5998, value));
+  };
+  tell("Frame/Event_1/Desc", std::to_string(define.EventLevel_1), 5997, define.EventLevelSell_1);
+  tell("Frame/Event_2/Desc",
+       std::to_string(define.EventLevel_1 + 1) + "~" + std::to_string(define.EventlLevel_2), 5999,
+       define.EventlLevelSell_2);
+}

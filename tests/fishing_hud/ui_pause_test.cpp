@@ -1,0 +1,56 @@
+#include "fishing_hud/ui_pause.hpp"
+
+#include "fishing_scene/at_the_water.hpp"
+
+class PauseMenu : public AtTheWater {
+ protected:
+  PauseMenu() {
+    game->engine.scenes.Load("Start");  // leaves behind what changes scenes
+    Run(0.1f);
+    game->engine.tree.Root().Child("DontDestroy")->Show();
+    Enter();
+  }
+  bool Shows(std::string_view path) { return bool(game->engine.tree.Find(path)); }
+};
+
+TEST_F(PauseMenu, PlayStandsStillBeneathItAndItsWindows) {
+  SaveData::instance->LocalMapIndex = 1;
+  Tap("Btn_Pause");
+  Run(0.3f);
+  Shot("pause");
+  EXPECT_EQ(Read("UI_Pause/Windows/Frame/Title"), "Reed Lake");
+  EXPECT_TRUE(The<UI_Pause>()->PauseFlg);
+  EXPECT_EQ(game->engine.time.scale, 0.01f);
+  Tap("UI_Pause/Windows/Frame/Btn_System");
+  Run(0.3f);
+  Tap("UI_SystemWindows/Windows/Frame/Btn_UI_Back");
+  Run(0.3f);
+  EXPECT_EQ(game->engine.time.scale, 0.01f);
+  Tap("UI_Pause/Windows/Frame/Btn_Exit");
+  Run(0.3f);
+  EXPECT_FALSE(The<UI_Pause>()->PauseFlg);
+  EXPECT_EQ(game->engine.time.scale, 1);
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(PauseMenu, AsksBeforeItLeadsBackToTheLobby) {
+  Tap("Btn_Pause");
+  Run(0.3f);
+  Tap("UI_Pause/Windows/Frame/Btn_Back");
+  Run(0.3f);
+  Tap("BackToLobby/Windows/Frame/Btn_No");
+  Run(0.3f);
+  EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
+  Tap("UI_Pause/Windows/Frame/Btn_Back");
+  Run(0.3f);
+  Tap("BackToLobby/Windows/Frame/Btn_Yes");
+  Run(3);
+  EXPECT_EQ(game->engine.scenes.Active(), "Lobby");
+  EXPECT_EQ(game->engine.time.scale, 1);
+}
+
+TEST_F(PauseMenu, StaysClosedInTheTutorial) {
+  The<FishingMain>()->TutorialGameFlg = true;
+  The<UI_Pause>()->OpenWindows(true);
+  EXPECT_FALSE(The<UI_Pause>()->OpenFlg);
+}

@@ -1,0 +1,45 @@
+#include "lobby/ui_main_mission_info.hpp"
+
+#include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
+#include "in_the_lobby.hpp"
+#include "rules/missions.hpp"
+
+class MainMission : public InTheLobby {
+ protected:
+  static constexpr const char* banner = "UI_MainMissionInfo/Windows/Btn_Mission";
+};
+
+TEST_F(MainMission, ItsBannerFollowsTheProgressAndOpensItsCard) {
+  const auto& [key, mission] = *Data().MyMissionWorld.begin();
+  const int amount = mission.Condition_6;
+  ASSERT_GT(amount, 0);
+  const std::string count = "/" + std::to_string(amount);
+  EXPECT_TRUE(Read(std::string(banner) + "/Text").ends_with("\r\n(0" + count + ")"));
+  Tap(banner);
+  Run(0.3f);
+  Shot("main-mission");
+  EXPECT_EQ(Read("UI_MainMissionInfo/Windows/Info/Frame/Count/Text"), "0" + count);
+  Tap("UI_MainMissionInfo/Windows/Info/Frame/Btn_Exit");
+  Run(0.3f);
+  EXPECT_FALSE(Shows("UI_MainMissionInfo/Windows/Info"));
+
+  const std::string before = Read(std::string(banner) + "/Text");
+  CommonScr::AdvanceWorld({mission.Condition_1, mission.Condition_2, mission.Condition_3,
+                           mission.Condition_4, mission.Condition_5, amount});
+  Run(0.1f);
+  EXPECT_NE(Read(std::string(banner) + "/Text"), before) << "the next one is at hand";
+}
+
+TEST_F(MainMission, NothingIsShownWhenAllAreDoneNorInAChallenge) {
+  for (const auto& [key, mission] : Data().MyMissionWorld)
+    const_cast<Struct_S_T_Mission&>(mission).Add_CompleteFlg = 1;
+  auto panel = The<UI_MainMissionInfo>();
+  panel->OpenWindows(true);
+  EXPECT_EQ(Read(std::string(banner) + "/Text"), "");
+  Tap(banner);
+  EXPECT_FALSE(panel->OpenInfoFlg);
+  SaveData::instance->ChallengeIndex = 1;
+  panel->OpenWindows(true);
+  EXPECT_FALSE(Shows("UI_MainMissionInfo/Windows"));
+}
