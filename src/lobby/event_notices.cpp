@@ -13,7 +13,11 @@ void UI_GameEvent::Created() {
 }
 
 void UI_GameEvent::Start() {
-  Part("Frame/Event_3").Show(CommonScr::Get_NationCode() == EnumNationCode::Korea);
+  if (CommonScr::Get_NationCode() == EnumNationCode::Korea) return;
+  constexpr float half_a_card = 42;
+  Part("Frame/Event_3").Hide();
+  for (const char* event : {"Frame/Event_1", "Frame/Event_2"})
+    Part(event).SetPosition(Part(event).Position() - Vec3{0, half_a_card, 0});
 }
 
 void UI_GameEvent::Set_Windows() {

@@ -39,7 +39,9 @@ void UI_LobbyRally::Created() {
 void UI_LobbyRally::Open_LobbyWindows(bool f_Flg) {
   OpenWindows(f_Flg);
   The<TopMenu>()->Host().Show(!f_Flg);
-  if (!f_Flg) return;
+}
+
+void UI_LobbyRally::Set_Windows() {
   SlideIn(Part("Guides/BigFish"), -830, -578);
   SlideIn(Part("Guides/MaxCount"), 224, -17.17f);
   Part("Frame/BigFish/OpenMark").Show(Get_BigFish_Time());

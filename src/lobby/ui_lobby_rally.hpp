@@ -14,6 +14,7 @@ class UI_LobbyRally : public GameWindow {
   static bool Get_MaxCount_Time();
 
  private:
+  void Set_Windows() override;
   void Btn_Exit() { Open_LobbyWindows(false); }
   void Btn_Enter();
 };

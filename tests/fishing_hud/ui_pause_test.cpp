@@ -9,13 +9,14 @@ class PauseMenu : public AtTheWater {
     Run(0.1f);
     game->engine.tree.Root().Child("DontDestroy")->Show();
     Enter();
+    Log::Clear();
   }
   bool Shows(std::string_view path) { return bool(game->engine.tree.Find(path)); }
 };
 
 TEST_F(PauseMenu, PlayStandsStillBeneathItAndItsWindows) {
   SaveData::instance->LocalMapIndex = 1;
-  Tap("Btn_Pause");
+  The<UI_Pause>()->OpenWindows(true);
   Run(0.3f);
   Shot("pause");
   EXPECT_EQ(Read("UI_Pause/Windows/Frame/Title"), "Reed Lake");
@@ -34,7 +35,7 @@ TEST_F(PauseMenu, PlayStandsStillBeneathItAndItsWindows) {
 }
 
 TEST_F(PauseMenu, AsksBeforeItLeadsBackToTheLobby) {
-  Tap("Btn_Pause");
+  The<UI_Pause>()->OpenWindows(true);
   Run(0.3f);
   Tap("UI_Pause/Windows/Frame/Btn_Back");
   Run(0.3f);

@@ -113,6 +113,7 @@ TEST_F(LobbyMenu, TheLevelIsToldWithoutEverReachingItsEnd) {
 
 TEST_F(LobbyMenu, AMarkTellsWhatWaitsAndItsGroupTellsItToo) {
   Data().MyLocalGameData.Valum[11] = 1;
+  Data().MyChPropertyData.NewMark = 0;
   News::instance->badges_changed.Tell();
   EXPECT_FALSE(Marked("Dock/Btn_Upgrade"));
   EXPECT_FALSE(Marked("Notices/Btn_MailBox"));

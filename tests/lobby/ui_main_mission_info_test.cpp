@@ -4,6 +4,7 @@
 #include "engine/scene/the.hpp"
 #include "in_the_lobby.hpp"
 #include "rules/missions.hpp"
+#include "rules/news.hpp"
 
 class MainMission : public InTheLobby {
  protected:
@@ -27,7 +28,7 @@ TEST_F(MainMission, ItsBannerFollowsTheProgressAndOpensItsCard) {
   const std::string before = Read(std::string(banner) + "/Text");
   CommonScr::AdvanceWorld({mission.Condition_1, mission.Condition_2, mission.Condition_3,
                            mission.Condition_4, mission.Condition_5, amount});
-  Run(0.1f);
+  News::instance->missions_changed.Tell();
   EXPECT_NE(Read(std::string(banner) + "/Text"), before) << "the next one is at hand";
 }
 

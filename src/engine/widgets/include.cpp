@@ -24,9 +24,9 @@ static const LayoutTag include_tag("include", [](Object& object, Attributes& giv
   if (given.Has("icon"))
     if (auto sprite = In<Sprite>(object, "Icon", "icon", given))
       sprite->SetPicture(given.Text("icon"));
-  if (given.Has("sound"))
-    if (auto button = object.Get<Button>())
-      button->SetSound(int(given.Number("sound", 0)));
-    else
-      given.Refuse("sound", given.Text("sound"));
+  if (!given.Has("sound")) return;
+  if (auto button = object.Get<Button>())
+    button->SetSound(int(given.Number("sound", 0)));
+  else
+    given.Refuse("sound", given.Text("sound"));
 });
