@@ -73,11 +73,19 @@ int UI_LobbyBigFishRaid::Get_LobbyRaidFish() {
 }
 
 void UI_LobbyBigFishRaid::Btn_InGame() {
+  constexpr int all_won = 5836, not_open_yet = 5213;
   SoundManger::instance->SoundPlay(33, 0.2f);
-  if (RaidStep == 0) {
-    Ask("AllWon", {.text = CommonScr::Get_Language_Data(5836), .yes = 5068, .no = 0}, [] {});
-    return;
-  }
+  // Once a raid's fish is landed, only the raid's own window leads on.
+  const bool can_be_played = ComponentClass::Make("UI_BigFishRaid") != nullptr;
+  if (can_be_played && RaidStep > 0) return GoToRaid();
+  Ask("Notice",
+      {.text = CommonScr::Get_Language_Data(RaidStep > 0 ? not_open_yet : all_won),
+       .yes = 5068,
+       .no = 0},
+      [] {});
+}
+
+void UI_LobbyBigFishRaid::GoToRaid() {
   SaveData& chosen = *SaveData::instance;
   chosen.LocalMapIndex = 1;
   chosen.StageMapIndex = DataTable::instance->RaidStageNumber;

@@ -7,6 +7,7 @@ class UI_LobbyBigFishRaid : public GameWindow {
  public:
   void Created() override;
   void Btn_InGame();
+  void GoToRaid();
   void Btn_Exit();
 
   static int Get_LobbyRaidFish();  // the fish of the step that the player is at; 0 for none

@@ -21,6 +21,7 @@ class Lobby : public GameTest {
     for (const auto& loads : {TitleLoads(), GameLoads()})
       for (const DataLoad& load : loads) (Data().*load.start)();
     Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.TutorialFlg = 1;
     Enter();
   }
   void Enter() {

@@ -4,13 +4,14 @@
 #include "game_test.hpp"
 #include "play.hpp"
 
-// The lobby as a player finds it after the start.
+// The lobby as a player past the first day finds it after the start.
 class InTheLobby : public GameTest {
  protected:
   InTheLobby() {
     for (const auto& loads : {TitleLoads(), GameLoads()})
       for (const DataLoad& load : loads) (Data().*load.start)();
     Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.TutorialFlg = 1;
     Enter();
   }
   void Enter() {

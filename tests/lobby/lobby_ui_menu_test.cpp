@@ -48,6 +48,7 @@ TEST_F(LobbyMenu, AClosedDoorTellsFromWhichLevelItOpens) {
     EXPECT_EQ(Read(message), one.text) << one.button;
     Run(one.seconds - 0.2f);
     EXPECT_TRUE(Shows(message)) << one.button;
+    if (one.level == 50) Shot("lobby-refusal");
     Run(0.3f);
     EXPECT_FALSE(Shows(message)) << one.button;
     if (Shows("UI_Menu/SideMenu/Dock/Upgrade/Ground") && one.seconds > 0)

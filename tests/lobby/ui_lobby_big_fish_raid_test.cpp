@@ -10,6 +10,12 @@ namespace {
 
 class LobbyRaid : public InTheLobby {
  protected:
+  LobbyRaid() {
+    game->engine.scenes.Load("Start");  // leaves behind what changes scenes
+    Run(0.1f);
+    game->engine.tree.Root().Child("DontDestroy")->Show();
+    Enter();
+  }
   void SetResults(std::array<int, 5> results) {
     for (int step = 1; step <= 5; step++)
       Data().MyFishRaid.Results[1][step] = results[size_t(step - 1)];
@@ -40,10 +46,12 @@ TEST_F(LobbyRaid, LeadsToTheFirstStepThatIsntWon) {
     EXPECT_EQ(UI_LobbyBigFishRaid::Get_LobbyRaidFish(), CommonScr::Get_RaidFishKey(1, one.shown));
     Run(0.3f);
     if (one.next == 3) Shot("raid");
-    Tap("UI_LobbyBigFishRaid/Windows/Frame/Btn_Yes");
+    window->GoToRaid();
     EXPECT_EQ(SaveData::instance->RaidStep, one.next);
     EXPECT_EQ(SaveData::instance->StageMapIndex, Data().RaidStageNumber);
     EXPECT_EQ(SaveData::instance->RaidStage, 1);
+    Run(2);
+    EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
   }
 }
 
@@ -64,4 +72,13 @@ TEST_F(LobbyRaid, ResultsAreForgottenAfterFourDays) {
     EXPECT_EQ(CommonScr::Get_BigFishRaidConnectDay(), 0);
   }
   EXPECT_EQ(now, CommonScr::InterNetDateTime());
+}
+
+TEST_F(LobbyRaid, SaysSoWhenAllStepsAreWon) {
+  SetResults({2, 2, 2, 2, 2});
+  SetLastVisit(CommonScr::InterNetDateTime());
+  The<UI_LobbyBigFishRaid>()->OpenWindows(true);
+  Run(0.3f);
+  Tap("UI_LobbyBigFishRaid/Windows/Frame/Btn_Yes");
+  EXPECT_TRUE(Read("Notice/Windows/Frame/Desc").starts_with("You've cleared all five stages!"));
 }
