@@ -37,6 +37,11 @@ class Lobby : public GameTest {
     Enter();
     return *kept.Get<SceneManager>();
   }
+  // However long the next scene takes to be read.
+  void Arrive() {
+    while (game->engine.scenes.Loading()) Frames(1);
+    Run(0.5f);
+  }
   std::string Picture(std::string_view path) {
     return game->engine.tree.Find(path)->Get<Sprite>()->Picture();
   }
@@ -142,7 +147,7 @@ TEST_F(Lobby, NoSceneBeginsBeforeThePlayerHasAnswered) {
   EXPECT_TRUE(old_scene);
   EXPECT_EQ(Read("DontDestroy/Camera/Progress/Progress/Count"), percent);
   Tap("DataErrorBox/Windows/Frame/Button/Yes");
-  Run(2);
+  Arrive();
   EXPECT_FALSE(old_scene);
   EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera"));
 }
@@ -156,7 +161,8 @@ TEST_F(Lobby, APausedSceneStaysPausedWhileTheNextLoadsAndCanSendThePlayerOn) {
 
   Ref<Object> first = *game->engine.tree.Find("LobbyMain");
   loader.SetLoadScene("Lobby", true);
-  Run(2);
+  Frames(1);
+  Arrive();
   EXPECT_FALSE(first) << "the panel of the first change still showed";
   EXPECT_EQ(game->engine.time.scale, 1);
   EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera"));

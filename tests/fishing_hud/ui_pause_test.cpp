@@ -45,7 +45,7 @@ TEST_F(PauseMenu, AsksBeforeItLeadsBackToTheLobby) {
   Tap("UI_Pause/Windows/Frame/Btn_Back");
   Run(0.3f);
   Tap("BackToLobby/Windows/Frame/Btn_Yes");
-  Run(3);
+  while (game->engine.scenes.Loading()) Frames(1);
   EXPECT_EQ(game->engine.scenes.Active(), "Lobby");
   EXPECT_EQ(game->engine.time.scale, 1);
 }

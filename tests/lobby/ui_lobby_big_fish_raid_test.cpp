@@ -50,7 +50,7 @@ TEST_F(LobbyRaid, LeadsToTheFirstStepThatIsntWon) {
     EXPECT_EQ(SaveData::instance->RaidStep, one.next);
     EXPECT_EQ(SaveData::instance->StageMapIndex, Data().RaidStageNumber);
     EXPECT_EQ(SaveData::instance->RaidStage, 1);
-    Run(2);
+    while (game->engine.scenes.Loading()) Frames(1);
     EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
   }
 }
