@@ -19,6 +19,7 @@ class FishingMain : public Component, public SceneAnswers {
   void SetFishingMode(Struct_FishingMode f_Mode);
   Struct_FishingMode FishingMode = Struct_FishingMode::None;
   void StartRetryMode();  // goes on with the fight, once a retry's countdown is over
+  void EndLostFight();    // that nobody takes up again
   void Set_FishBox(bool f_Flg);
 
   // The place, fishing_stage.cpp.
@@ -78,7 +79,6 @@ class FishingMain : public Component, public SceneAnswers {
   void Set_LandingFail();
   void Set_RetryMode();
   Routine IEnum_LandingFail();
-  void EndLostFight();
   void PutFightAway();
   void ShowShore();
   void ShowNews();

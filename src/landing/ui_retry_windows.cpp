@@ -1,9 +1,289 @@
 #include "landing/ui_retry_windows.hpp"
 
-COMPONENT(UI_RetryWindows);  // to be built
+#include <algorithm>
 
-void UI_RetryWindows::Retry_Start_TimeCount(bool /*f_Flg*/) {}
-void UI_RetryWindows::RetryPopupFishView() {}
-void UI_RetryWindows::Auto_Normal() {}
-void UI_RetryWindows::Auto_Special() {}
-void UI_RetryWindows::Auto_GiveUp() {}
+#include "app_shell/android_toast.hpp"
+#include "competitions/ui_big_fish_raid.hpp"
+#include "competitions/ui_fishing_challenge.hpp"
+#include "competitions/ui_rally_fish_windows.hpp"
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/bar.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_hud/ui_pause.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/screenshot.hpp"
+#include "kit/question_box.hpp"
+#include "kit/sound_manger.hpp"
+#include "landing/fish.hpp"
+#include "landing/fishing_rod_landing.hpp"
+#include "landing/ui_combo_attack.hpp"
+#include "landing/ui_landing.hpp"
+#include "rules/fish.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/play_kind.hpp"
+#include "rules/size_records.hpp"
+#include "shops/ui_coin_shop_windows.hpp"
+
+COMPONENT(UI_RetryWindows);
+
+namespace {
+
+Struct_ProfileData& Profile() {
+  return DataTable::instance->MyProfileData;
+}
+
+std::string Centimetres(float size) {
+  return Text::Grouped(size, 2) + "cm";
+}
+
+}  // namespace
+
+void UI_RetryWindows::Created() {
+  OnPress("Frame/Btn_GiveUp", &UI_RetryWindows::Btn_GiveUp);
+  OnPress("Frame/Btn_Normal", &UI_RetryWindows::Btn_Normal);
+  OnPress("Frame/Btn_Special", &UI_RetryWindows::Btn_Special);
+  OnPress("Frame/Btn_Raid", &UI_RetryWindows::Btn_RaidRetry);
+}
+
+void UI_RetryWindows::OpenWindows(bool f_Flg) {
+  constexpr int time_warning = 67;
+  if (f_Flg && RefusesOffer()) return;
+  GameWindow::OpenWindows(f_Flg);
+  The<UI_Pause>()->PauseFlg = f_Flg;
+  if (!f_Flg) return FishMove.Stop();
+
+  const auto& auto_play = *The<UI_AutoPlay>();
+  const bool by_itself = auto_play.AutoOption.AutoPlay;
+  SoundManger::instance->SoundStop(time_warning);
+  The<UI_Landing>()->OpenCatching_LandingFail_Time(false);
+  The<UI_ComboAttack>()->OpenWindows(false);
+  The<UI_AutoPlay>()->OpenBtnAuto(false);
+  The<Screenshot>()->Child("Btn_Photo")->Show(!by_itself);
+  if (by_itself && (!auto_play.Get_AutoItemFlg() || auto_play.AutoOption.RetryView == 1))
+    Auto_GiveUp();
+}
+
+// Whether there is something else to say: the raid is over, or the challenge allows no second try.
+bool UI_RetryWindows::RefusesOffer() {
+  auto over = The<UI_BigFishRaid>();
+  if (over && CommonScr::Get_RaidStageFlg() && over->RaidTime <= 0) {
+    over->OpenPopupWindows(true);
+    return true;
+  }
+  auto challenge = The<UI_Fishing_Challenge>();
+  if (!challenge || SaveData::instance->ChallengeIndex < 1 ||
+      !challenge->Get_ChallengeMissionRetry())
+    return false;
+  The<FishingMain>()->EndLostFight();
+  return true;
+}
+
+float UI_RetryWindows::Get_RetryHp(int f_Count, int f_Type) {
+  const float most = f_Type == normal ? 30 : f_Type == special ? 50 : 0;
+  const float first = f_Type == special ? 15 : 5;
+  if (f_Count < 0) return most;
+  return std::min(first + 5 * static_cast<float>(f_Count), most);
+}
+
+int UI_RetryWindows::PriceOf(int type) const {
+  const auto& play = DataTable::instance->S_T_PlayInfo_Data;
+  const int price = (type == special ? Fish_Data.RetrySpGem : Fish_Data.RetryNorGem) +
+                    RetryCount * play.RetryAddDia;
+  return type == raid ? price : std::min(price, play.RetryMaxDia);
+}
+
+void UI_RetryWindows::Set_Windows() {
+  Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
+  RetryNorGem = PriceOf(normal);
+  RetrySpGem = PriceOf(special);
+  const bool in_raid = CommonScr::Get_RaidStageFlg();
+  const bool raid_fish = in_raid && Fish_Data.RaidFish;
+
+  Set_Background();
+  Write("Frame/Desc", in_raid ? "[FFDB09]" + CommonScr::Get_Language_Data(5826)
+                              : CommonScr::Get_Language_Data(5037));
+  Write("Frame/Name", Fish_Data.NameId ? CommonScr::Get_Language_Data(Fish_Data.NameId) : "");
+  Write("Frame/Size", Centimetres(Fish_Data.FishSize));
+  ShowOnly(Part("Frame/Grade"), std::to_string(Fish_Data.FishGrade));
+  ShowRally();
+
+  Part("Frame/MySize").Show(!raid_fish);
+  if (const auto* row = DataTable::instance->S_T_Fish_Data.Find(Fish_Data.FishKey))
+    Write("Frame/MySize",
+          CommonScr::Get_Language_Data(5334) + " [FFE200]" +
+              Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(row->RecordTabel_FishType)));
+
+  const auto offer = [&](const std::string& button, int type) {
+    Part(button).Show((type == raid) == raid_fish);
+    Write(button + "/Price", Text::Grouped(static_cast<int64_t>(PriceOf(type))));
+    if (type != raid)
+      Write(button + "/Hp",
+            "-" + Text::Grouped(static_cast<int64_t>(Get_RetryHp(RetryCount, type))) + "%");
+  };
+  offer("Frame/Btn_Normal", normal);
+  offer("Frame/Btn_Special", special);
+  offer("Frame/Btn_Raid", raid);
+
+  Part("Frame/RaidHp").Show(raid_fish);
+  if (raid_fish) {
+    const float left = The<Fish>()->CurrentHp / Fish_Data.Hp;
+    Part<Bar>("Frame/RaidHp").SetValue(left);
+    Write("Frame/RaidHp/Label", Text::Grouped(left * 100, 0) + "%");
+  }
+  ShowFish();
+}
+
+void UI_RetryWindows::Set_Background() {
+  const DataTable& data = *DataTable::instance;
+  int area = SaveData::instance->LocalMapIndex;
+  if (CommonScr::Get_ChallengeFlg())
+    if (const auto* challenge = data.S_T_Challenge.Find(SaveData::instance->ChallengeIndex))
+      if (const auto* stage = data.S_T_Stage_Data.Find(challenge->StageIndex))
+        area = stage->LocalPoint;
+  const auto* place = data.S_T_LocalPoint_Data.Find(area);
+  std::string picture = place ? place->LocalPointImageName : "fishbook_back";
+  if (CommonScr::Get_RallyStageFlg() && !CommonScr::Get_ChallengeFlg()) picture = "info_18";
+  if (CommonScr::Get_RaidStageFlg()) picture = "fishbook_back";
+  Part<Sprite>("Frame/Bg").SetPicture(picture);
+}
+
+// The size, or the number of fish, that leads the rally.
+void UI_RetryWindows::ShowRally() {
+  static constexpr int names[] = {540, 543, 541, 542};
+  auto rally = The<UI_RallyFishWindows>();
+  const int index = SaveData::instance->RallyGameIndex;
+  std::string text;
+  if (rally && CommonScr::Get_RallyStageFlg()) {
+    text = "[8AFB00]";
+    if (index >= 1 && index <= 4) text += CommonScr::Get_Language_Data(names[index - 1]);
+    text += " " + CommonScr::Get_Language_Data(5336) + " : [-]";
+    text += CommonScr::Get_RallyBigfishStage()
+                ? Centimetres(rally->FishSize_1)
+                : Text::Grouped(rally->FishSize_1, 0) + CommonScr::Get_Language_Data(5416);
+  }
+  Write("Frame/Rally", text);
+}
+
+void UI_RetryWindows::ShowFish() {
+  constexpr float event_scale = 0.47f;
+  Object& holder = Part("Frame/View/Fish");
+  holder.DestroyChildren();
+  FishMove.Stop();
+  if (Fish_Data.PrefabName.empty()) return;
+  auto fish = TheEngine().Instance("3DObj/Fish/Prefabs/" + Fish_Data.PrefabName, holder);
+  if (!fish) return;
+  const float scale =
+      Fish_Data.EventFish
+          ? event_scale
+          : CommonScr::Get_Fish3DObjScale(Fish_Data.FishKey, Fish_Data.FishSize).x / 2;
+  TheEngine().tweens.Scale(*fish, scale, 0.2f);
+  StartRoutine(FishMove, IEnum_FishMove());
+}
+
+Routine UI_RetryWindows::IEnum_FishMove() {
+  constexpr int swim = 65;
+  struct Leg {
+    const char* to;
+    float seconds;
+  };
+  static constexpr Leg legs[] = {{"M3", 8}, {"M1", 5}, {"M2", 5}};
+  Object& view = Part("Frame/View");
+  Object& fish = view.Part("Fish");
+  fish.SetPosition(view.Part("M2").Position());
+  for (;;) {
+    for (const Leg& leg : legs) {
+      const Vec3 to = view.Part(leg.to).Position();
+      const Vec3 way = to - fish.Position();
+      SoundManger::instance->SoundPlay(swim);
+      TheEngine().tweens.Rotation(fish, {0, std::atan2(way.x, way.z) * 180 / pi, 0}, 0.4f);
+      TheEngine().tweens.Position(fish, to, leg.seconds, Ease::InOut);
+      co_await Seconds(leg.seconds);
+    }
+  }
+}
+
+void UI_RetryWindows::Btn_GiveUp() {
+  if (!The<UI_AutoPlay>()->AutoOption.AutoPlay) Auto_GiveUp();
+}
+
+void UI_RetryWindows::Auto_GiveUp() {
+  OpenWindows(false);
+  The<FishingMain>()->EndLostFight();
+}
+
+void UI_RetryWindows::Choose(int type) {
+  if (The<UI_AutoPlay>()->AutoOption.AutoPlay) return;
+  CostDia = PriceOf(type);
+  if (Profile().Dia < CostDia)
+    return Ask("NotEnough", {.text = CommonScr::Get_Language_Data(5221)},
+               &UI_RetryWindows::Btrn_PopWindow2_Yes);
+  Retry_Type = type;
+  const auto weaker = Text::Plain(Get_RetryHp(RetryCount, type));
+  const std::string what = type == raid      ? CommonScr::Get_Language_Data(5826)
+                           : type == special ? CommonScr::Get_Language_Data(5050, weaker)
+                                             : CommonScr::Get_Language_Data(5048, weaker);
+  const std::string price = "[FBCF08]" + CommonScr::Get_Language_Data(5018) + " " +
+                            std::to_string(CostDia) + "[-]" +
+                            CommonScr::Get_Language_Data(type == normal ? 5049 : 5051);
+  Ask("Confirm", {.text = what + "\n" + price}, &UI_RetryWindows::Btn_PopWindows_Yes);
+}
+
+void UI_RetryWindows::BuyAtOnce(int type) {
+  CostDia = PriceOf(type);
+  if (Profile().Dia < CostDia) return;
+  Retry_Type = type;
+  Btn_PopWindows_Yes();
+}
+
+void UI_RetryWindows::Btn_PopWindows_Yes() {
+  constexpr int waiting_music = 3;
+  if (!OpenFlg) return;  // it is paid once
+  RaidCurrentHp = The<Fish>()->CurrentHp;
+  if (Retry_Type != raid) RetryHp = Get_RetryHp(RetryCount, Retry_Type);
+  RetryCount++;
+  OpenWindows(false);
+  CommonScr::Item_Buy(PriceType::Dia, 0, -CostDia, false, true);
+  SoundManger::instance->BgmPlay(waiting_music, 1);
+  The<FishingMain>()->SetFishingMode(Struct_FishingMode::Retry);
+  Retry_Start_TimeCount(true);
+  if (auto rally = The<UI_RallyFishWindows>()) rally->OpenGameWindows(false);
+}
+
+void UI_RetryWindows::Btrn_PopWindow2_Yes() {
+  constexpr int not_open_yet = 5213;
+  if (auto shop = The<UI_CoinShopWindows>()) return shop->OpenWindows(true, PriceType::Dia, false);
+  AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(not_open_yet),
+                                     ToastLength::Short);
+}
+
+void UI_RetryWindows::Retry_Start_TimeCount(bool f_Flg) {
+  count_.Stop();
+  Child("Count")->Show(f_Flg);
+  if (!f_Flg) return;
+  The<Fish>()->Set_Animator(0);
+  StartRoutine(count_, IEnum_TimeCount());
+}
+
+Routine UI_RetryWindows::IEnum_TimeCount() {
+  for (const char* number : {"Number_3", "Number_2", "Number_1"}) {
+    Set_TimeCount(number);
+    co_await Seconds(1);
+  }
+  Child("Count")->Hide();
+  The<FishingMain>()->StartRetryMode();
+}
+
+void UI_RetryWindows::Set_TimeCount(const char* picture) {
+  constexpr int tick = 66;
+  Object& count = Host().Part("Count");
+  count.Part<Sprite>("Img").SetPicture(picture);
+  count.SetScale(0);
+  TheEngine().tweens.Scale(count, 1, 0.2f);
+  SoundManger::instance->SoundPlay(tick);
+}
