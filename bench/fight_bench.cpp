@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "data/data_table.hpp"
 #include "data/load_order.hpp"
 #include "data/save_data.hpp"
 #include "engine/base/log.hpp"
@@ -7,7 +8,7 @@
 #include "game.hpp"
 #include "landing/fight.hpp"
 #include "landing/fish_creation.hpp"
-#include "late_game.hpp"
+#include "rules/rod_sets.hpp"
 
 namespace {
 
@@ -20,7 +21,14 @@ void FightAFish(benchmark::State& state) {
   Log::SetEcho(false);
   for (const auto& loads : {TitleLoads(), GameLoads()})
     for (const DataLoad& load : loads) (data.*load.start)();
-  PlayForYears(data);
+  auto& set = data.MySetItemData.At(1);
+  auto kind = data.S_T_Item_Data.begin();
+  for (int key = 1; key <= 1000; key++) {
+    data.MyItemData.Set(key, {.Key = key, .ItemKey = kind->first, .Count = 1});
+    if (int* slot = CommonScr::SlotOf(set, static_cast<FishItemType>(kind->second.Type)))
+      *slot = key;
+    if (++kind == data.S_T_Item_Data.end()) kind = data.S_T_Item_Data.begin();
+  }
   SaveData::instance->StageMapIndex = 1;
   FishCreation creation;
   double frames = 0;
