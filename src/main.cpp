@@ -83,7 +83,8 @@ std::unique_ptr<Window> OpenWindow(const Options& options) {
   }
 }
 
-// Puts a thing of this kind on each place of the rod rack, as many different ones as there are.
+// Puts a thing of this kind on each place of the rod rack, as many different ones as there are. All
+// rods are in use, and of the rest the first.
 void FillRack(FishItemType type) {
   DataTable& data = *DataTable::instance;
   std::vector<int> kinds;
@@ -91,10 +92,13 @@ void FillRack(FishItemType type) {
     if (item.Type == static_cast<int>(type)) kinds.push_back(key);
   for (int place = 1; place <= rod_places && !kinds.empty(); place++) {
     int item = kinds[size_t(place - 1) * kinds.size() / rod_places];
-    CommonScr::Item_Buy(PriceType::None, item, 1, false, false);
+    const int uses = data.S_T_Item_Data.At(item).ClassifiedValue;
+    CommonScr::Item_Buy(PriceType::None, item, uses, false, false);
+    const int key = std::prev(data.MyItemData.end())->first;
+    data.MyItemData.At(key).UseFlg = type == FishItemType::Rod || place == 1;
     auto& set = data.MySetItemData.At(place);
     set.Open = 1;
-    *CommonScr::SlotOf(set, type) = std::prev(data.MyItemData.end())->first;
+    *CommonScr::SlotOf(set, type) = key;
   }
 }
 

@@ -1,15 +1,261 @@
 #include "fishing_hud/ui_corn_windows.hpp"
 
-COMPONENT(UI_CornWindows);  // to be built
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_hud/ui_item.hpp"
+#include "fishing_scene/fishing_bob.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/item_icons.hpp"
+#include "kit/labels.hpp"
+#include "kit/question_box.hpp"
+#include "kit/sound_manger.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/items.hpp"
+#include "rules/missions.hpp"
+#include "rules/rod_sets.hpp"
+#include "shops/open_coin_shop.hpp"
 
-void UI_CornWindows::Set_RodProb(bool /*f_MsgFlg*/) {}
-void UI_CornWindows::Set_BigFishProb2() {}
-float UI_CornWindows::Get_BigFishProb() {
-  return {};
+COMPONENT(UI_CornWindows);
+
+namespace {
+
+constexpr int CornMaxCount = 20;  // uses in a pack
+
+struct Pack {
+  int price;  // in eco points
+  int percent;
+  const char* picture;
+};
+constexpr Pack packs[] = {
+    {1500, 1, "I_Bait_corn"}, {5000, 2, "I_Bait_bigCorn"}, {9000, 3, "I_Bait_Good_corn"}};
+
+Struct_ProfileData& Profile() {
+  return DataTable::instance->MyProfileData;
 }
-void UI_CornWindows::Btn_Corn() {}
-void UI_CornWindows::Btn_Eco1() {}
-void UI_CornWindows::Btn_Eco2() {}
-void UI_CornWindows::Btn_Eco3() {}
-void UI_CornWindows::Btn_PopupYes() {}
-void UI_CornWindows::Btn_ShopExit() {}
+
+const Pack* HeldPack() {
+  const int type = Profile().CornType;
+  return type >= 1 && type <= std::ssize(packs) ? &packs[type - 1] : nullptr;
+}
+
+int RodPercent() {
+  return std::max(CommonScr::Get_CastingRodCount() - 1, 0);
+}
+
+bool PlaysByItself() {
+  return The<UI_AutoPlay>()->Get_AutoFlg();
+}
+
+}  // namespace
+
+void UI_CornWindows::Created() {
+  Object& strip = The<UI_Item>()->Host().Part("Windows/Right/Aim/ChangePointer");
+  Tr_BtnCorn_tr = strip.Part("Btn_Corn");
+  Tr_ProbInfo_tr = strip.Part("ProbInfo");
+  OnPress(*Tr_BtnCorn_tr, [this] { Btn_Corn(); });
+  OnPress("Shop/Frame/Btn_ShopExit", &UI_CornWindows::Btn_ShopExit);
+  OnPress("Shop/Frame/1/Button", &UI_CornWindows::Btn_Eco1);
+  OnPress("Shop/Frame/2/Button", &UI_CornWindows::Btn_Eco2);
+  OnPress("Shop/Frame/3/Button", &UI_CornWindows::Btn_Eco3);
+}
+
+void UI_CornWindows::OpenWindows(bool f_Flg) {
+  OpenFlg = f_Flg;
+  Ground().Show(f_Flg);
+  if (!f_Flg) return;
+  ShowHeld();
+  Set_BigFishProb(false);
+}
+
+void UI_CornWindows::Update() {
+  Set_RetryTimer();
+  Set_SumTime();
+}
+
+void UI_CornWindows::ShowHeld() {
+  CommonScr::SetText(Tr_BtnCorn_tr->Part("Text"), std::to_string(std::max(Profile().CornCount, 0)) +
+                                                      "/" + std::to_string(CornMaxCount));
+  if (const Pack* held = HeldPack()) Tr_BtnCorn_tr->Part<Sprite>("Icon").SetPicture(held->picture);
+}
+
+float UI_CornWindows::Get_BigFishProb() {
+  return Corn_BigFishProb + static_cast<float>(RodPercent());
+}
+
+void UI_CornWindows::Set_BigFishProb2() {
+  CommonScr::SetText(Tr_ProbInfo_tr->Part("Count"), "+" + Text::Plain(Get_BigFishProb()) + "%");
+}
+
+void UI_CornWindows::Set_BigFishProb(bool f_AniFlg) {
+  if (!f_AniFlg || PlaysByItself()) return Set_BigFishProb2();
+  if (OpenFlg) StartRoutine(IEnum_Set_BigFishProb());
+}
+
+// Once the message has arrived there.
+Routine UI_CornWindows::IEnum_Set_BigFishProb() {
+  constexpr int raised = 85;
+  co_await Seconds(1.2f);
+  SoundManger::instance->SoundPlay(raised);
+  Set_BigFishProb2();
+  Tr_ProbInfo_tr->SetScale(1.1f);
+  co_await Seconds(0.1f);
+  Tr_ProbInfo_tr->SetScale(1);
+}
+
+void UI_CornWindows::Set_RodProb(bool f_MsgFlg) {
+  const int percent = RodPercent();
+  if (percent > 0 && f_MsgFlg && !PlaysByItself()) {
+    const int place = The<FishingMain>()->CastingPoint_Index;
+    const int rod = CommonScr::Get_MySetItemData_to_StItemKey(place, FishItemType::Rod);
+    if (rod > 0) {
+      const auto info = CommonScr::Get_S_T_Item_Data_InfoData(rod);
+      Part<Sprite>("Message/MsgText/Icon").SetPicture(info.IconName);
+      CommonScr::Set_ItemIconBg(Part("Message/MsgText/Bg"), info.ItemGrade);
+    }
+    Part("Message/MsgText/Bg").Show();
+    Tell(static_cast<float>(percent));
+  }
+  Set_BigFishProb(percent > 0);
+}
+
+void UI_CornWindows::Btn_Corn() {
+  constexpr int thrown = 12, groundbait = 7;
+  DataTable& data = *DataTable::instance;
+  Struct_ProfileData& profile = data.MyProfileData;
+  if (profile.Level < data.Level_Corn)
+    return The<UI_Item>()->Open_LevelMessageBox(true, data.Level_Corn, {15, 34, 0});
+  if (RetryTime > 0) return;
+  if (profile.CornCount <= 0) return OpenCornShopWindows(true);
+
+  if (const Pack* held = HeldPack()) {
+    Corn_BigFishProb += static_cast<float>(held->percent);
+    Part<Sprite>("Message/MsgText/Icon").SetPicture(held->picture);
+  }
+  profile.CornCount--;
+  data.Save_MyProfileData();
+  ShowHeld();
+  Part("Message/MsgText/Bg").Hide();
+  Tell(Corn_BigFishProb);
+  StartRoutine(IEnum_BtnCorn());
+  Set_BigFishProb(true);
+  RetryTime = data.S_T_PlayInfo_Data.CornTime;
+  if (BigFishSumTime <= 0) BigFishSumTime = data.S_T_PlayInfo_Data.CornTime;
+  The<Fishing_Bob2>()->CornEffect();
+  CommonScr::Set_MissionCondition({.Condition_1 = thrown,
+                                   .Condition_2 = SaveData::instance->LocalMapIndex,
+                                   .Condition_3 = groundbait});
+}
+
+void UI_CornWindows::Set_RetryTimer() {
+  constexpr int seconds = 5038;
+  if (RetryTime > 0) {
+    RetryChkTime += TheEngine().time.delta;
+    if (RetryChkTime >= 1) {
+      RetryChkTime = 0;
+      RetryTime = std::max(RetryTime - 1, 0.0f);
+    }
+  }
+  const bool waits = RetryTime > 0;
+  CommonScr::SetText(Tr_BtnCorn_tr->Part("Timer"),
+                     waits ? Text::Plain(RetryTime) + CommonScr::Get_Language_Data(seconds) : "");
+  Tr_BtnCorn_tr->SetAlpha(waits ? 0.5f : 1);
+  Object& icon = Tr_BtnCorn_tr->Part("Icon");
+  const bool ready = !waits && Profile().CornCount > 0;
+  TheEngine().tweens.Switch(icon, ready);
+  if (!ready) icon.SetAlpha(1);
+}
+
+// The effect wears off by as much as a use of what the player holds now would add.
+void UI_CornWindows::Set_SumTime() {
+  if (BigFishSumTime <= 0) return;
+  BigFishChkTime += TheEngine().time.delta;
+  if (BigFishChkTime < 1) return;
+  BigFishChkTime = 0;
+  if (--BigFishSumTime > 0) return;
+  BigFishSumTime = 0;
+  if (Corn_BigFishProb <= 0) return;
+  if (const Pack* held = HeldPack())
+    Corn_BigFishProb = std::max(Corn_BigFishProb - static_cast<float>(held->percent), 0.0f);
+  if (Corn_BigFishProb > 0) BigFishSumTime = DataTable::instance->S_T_PlayInfo_Data.CornTime;
+  Set_BigFishProb(true);
+}
+
+void UI_CornWindows::Tell(float percent) {
+  constexpr int big_fish = 5384;
+  Write("Message/MsgText/Desc",
+        CommonScr::Get_Language_Data(big_fish, std::to_string(static_cast<int>(percent))));
+  message_.Stop();
+  StartRoutine(message_, IEnum_MsgText());
+}
+
+Routine UI_CornWindows::IEnum_MsgText() {
+  constexpr int appears = 9, flies = 12;
+  Object& message = Part("Message/MsgText");
+  message.SetPosition({-590, 355, 0});
+  message.SetScale(1);
+  message.Show();
+  SoundManger::instance->SoundPlay(appears);
+  co_await Seconds(1);
+  SoundManger::instance->SoundPlay(flies);
+  TheEngine().tweens.Position(message, {-3, 330, 0}, 0.2f);
+  TheEngine().tweens.Scale(message, 0.2f, 0.2f);
+  co_await Seconds(0.2f);
+  message.Hide();
+}
+
+Routine UI_CornWindows::IEnum_BtnCorn() {
+  Object& icon = Tr_BtnCorn_tr->Part("Icon");
+  for (float scale : {1.2f, 1.0f, 1.2f, 1.0f}) {
+    icon.SetScale(scale);
+    co_await Seconds(0.1f);
+  }
+  icon.SetScale(0.94f);
+}
+
+void UI_CornWindows::OpenCornShopWindows(bool f_Flg) {
+  constexpr int more_big_fish = 5382;
+  OpenPanel(Part("Shop"), f_Flg);
+  if (!f_Flg) return After(0.2f, [this] { ShopOpenFlg = Part("Shop").Shown(); });
+  ShopOpenFlg = true;
+  ShopPopupWindows(false);
+  for (int number = 1; const Pack& pack : packs) {
+    const std::string card = "Shop/Frame/" + std::to_string(number++) + "/";
+    Part<Sprite>(card + "Icon").SetPicture(pack.picture);
+    Write(card + "Count", std::to_string(CornMaxCount) + "/" + std::to_string(CornMaxCount));
+    Write(card + "Desc", CommonScr::Get_Language_Data(more_big_fish, std::to_string(pack.percent)));
+    Write(card + "Button/Text", Text::Grouped(pack.price));
+  }
+}
+
+void UI_CornWindows::Buy(int pack) {
+  const int price = packs[pack - 1].price;
+  Struct_ProfileData& profile = Profile();
+  if (profile.Eco < price) return ShopPopupWindows(true);
+  CommonScr::Item_Buy(PriceType::Eco, 0, -price, false, true);
+  profile.CornType = pack;
+  profile.CornCount = CornMaxCount;
+  DataTable::instance->Save_MyProfileData();
+  ShowHeld();
+  OpenCornShopWindows(false);
+}
+
+void UI_CornWindows::ShopPopupWindows(bool f_Flg) {
+  constexpr int no_eco = 5714;
+  ShopPopupWindowsFlg = f_Flg;
+  if (f_Flg)
+    Ask("Popup", {.text = CommonScr::Get_Language_Data(no_eco)}, &UI_CornWindows::Btn_PopupYes,
+        &UI_CornWindows::Btn_PopupNo);
+  else
+    Part<QuestionBox>("Popup").OpenWindows(false);
+}
+
+void UI_CornWindows::Btn_PopupYes() {
+  ShopPopupWindows(false);
+  OpenCoinShop(PriceType::Eco);
+}

@@ -2,18 +2,45 @@
 
 #include "kit/game_window.hpp"
 
-// Groundbait, and how much likelier it makes big fish.
+// Groundbait, and how much likelier it makes big fish: for a while after each use, and a little for
+// every rod in the water beyond the first. Its button lies on the strip of UI_Item.
 class UI_CornWindows : public GameWindow {
  public:
-  void Set_RodProb(bool f_MsgFlg);  // each further rod in the water helps too
-  void Set_BigFishProb2();
-  float Get_BigFishProb();  // in percentage points
+  void Created() override;
+  void Update() override;
+  void OpenWindows(bool f_Flg) override;
+
+  void Set_RodProb(bool f_MsgFlg);  // another rod is in the water, or one is gone
+  void Set_BigFishProb2();          // shows the chance as it is now
+  float Get_BigFishProb();          // in percentage points
 
   void Btn_Corn();
-  void Btn_Eco1();
-  void Btn_Eco2();
-  void Btn_Eco3();
+  void OpenCornShopWindows(bool f_Flg);
+  void Btn_Eco1() { Buy(1); }
+  void Btn_Eco2() { Buy(2); }
+  void Btn_Eco3() { Buy(3); }
+  void Btn_ShopExit() { OpenCornShopWindows(false); }
+  void ShopPopupWindows(bool f_Flg);  // there isn't enough to pay with
   void Btn_PopupYes();
-  void Btn_ShopExit();
+  void Btn_PopupNo() { ShopPopupWindows(false); }
   bool ShopOpenFlg = false;
+  bool ShopPopupWindowsFlg = false;
+
+ private:
+  void Buy(int pack);
+  void ShowHeld();
+  void Set_BigFishProb(bool f_AniFlg);
+  void Set_RetryTimer();
+  void Set_SumTime();
+  void Tell(float percent);
+  Routine IEnum_MsgText();
+  Routine IEnum_BtnCorn();
+  Routine IEnum_Set_BigFishProb();
+
+  Ref<Object> Tr_BtnCorn_tr, Tr_ProbInfo_tr;
+  RoutineHandle message_;
+
+  float Corn_BigFishProb = 0;
+  float RetryTime = 0, RetryChkTime = 0;         // until it can be thrown again
+  float BigFishSumTime = 0, BigFishChkTime = 0;  // until its effect falls by a step
 };

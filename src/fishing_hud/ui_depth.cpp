@@ -1,3 +1,34 @@
 #include "fishing_hud/ui_depth.hpp"
 
-COMPONENT(UI_Depth);  // to be built
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/slider.hpp"
+#include "fishing_scene/fishing_main.hpp"
+
+COMPONENT(UI_Depth);
+
+void UI_Depth::Set_Depth() {
+  const auto* stage = DataTable::instance->S_T_Stage_Data.Find(SaveData::instance->StageMapIndex);
+  if (!stage) return;
+  Depth_Min = stage->WaterDepthMin;
+  Depth_Max = stage->WaterDepthMax;
+}
+
+void UI_Depth::Update() {
+  using Mode = Struct_FishingMode;
+  const auto& main = *The<FishingMain>();
+  Ground().Show(main.MainCamera_Bob_ZoomIn_Flg &&
+                (main.FishingMode == Mode::Waiting || main.FishingMode == Mode::Watching));
+  if (Ground().Shown()) UpdateDepth_Text();
+}
+
+void UI_Depth::UpdateDepth_Text() {
+  const auto range = static_cast<float>(std::abs(Depth_Max - Depth_Min));
+  const int depth =
+      static_cast<int>(Part<Slider>("Slider").Value() * range + static_cast<float>(Depth_Min));
+  const int centimetres = depth % 10 * 10;
+  std::string text = depth >= 10 ? std::to_string(depth / 10) + "m" : "";
+  if (centimetres > 0) text += std::to_string(centimetres) + "cm";
+  Write("Count", text);
+}

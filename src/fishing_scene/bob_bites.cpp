@@ -6,6 +6,9 @@
 #include "engine/motion/animator.hpp"
 #include "engine/scene/fence.hpp"
 #include "engine/scene/the.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_hud/ui_corn_windows.hpp"
+#include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
@@ -28,9 +31,12 @@ bool AmongBigFish() {
 }  // namespace
 
 bool Fishing_Bob2::Watched() const {
+  constexpr auto watching = Struct_FishingMode::Watching;
   const auto& main = *The<FishingMain>();
-  return main.FishingMode == Struct_FishingMode::Watching && !main.TutorialGameFlg &&
-         !main.MenuOpenFlg && !GameWindow::MenuOpen();
+  const auto& automatic = *The<UI_AutoPlay>();
+  return main.FishingMode == watching && !main.TutorialGameFlg && !main.MenuOpenFlg &&
+         !main.Get_MenuWindowsFlg() && !GameWindow::MenuOpen() && !The<UI_Pause>()->PauseFlg &&
+         (!automatic.Get_AutoFlg() || automatic.AutoMode == watching);
 }
 
 Routine Fishing_Bob2::IEnum_BobSign() {
@@ -110,12 +116,15 @@ void Fishing_Bob2::CheckMiss(int place) {
   if (bob.SignTime <= data.S_T_PlayInfo_Data.Casting_Miss_Time) return;
   Del_BobRealSign(place);
   data.MyProfileData.Valum_33++;
+  The<UI_CornWindows>()->Set_RodProb(false);
   The<CastingPoint>()->Set_PointState(place, false);
 }
 
 void Fishing_Bob2::Del_BobRealSign(int f_Index) {
   The<CradleRod>()->Del_Cardle(f_Index);
   Del_BobObj(f_Index, true);
+  auto& main = *The<FishingMain>();
+  if (main.MainCamera_Bob_ZoomIn_Flg && main.BobPoint_Index == f_Index) main.BackMainCamera(0.5f);
 }
 
 int Fishing_Bob2::Get_TryMaxCount() const {

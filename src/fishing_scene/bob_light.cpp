@@ -2,6 +2,8 @@
 
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_hud/ui_item.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "rules/bag.hpp"
 #include "rules/rod_sets.hpp"
@@ -59,6 +61,7 @@ void Fishing_Bob2::Set_Kemi(int f_Point) {
   if (!bob.KemiObj) return;
   data.MyItemData.At(stick->Key).Count--;
   data.Save_MyItemData();
+  The<UI_Item>()->Set_UserItem();
 }
 
 void Fishing_Bob2::Set_KemiSign(int f_Index, bool f_Flg) {

@@ -1,8 +1,212 @@
-#include "fishing_scene/fishing_main.hpp"
+// What a cast needs, what it uses up, and the repair of what is worn out.
+#include <array>
 
-// to be built
+#include "bag/ui_my_bag.hpp"
+#include "bag/ui_mybag_windows.hpp"
+#include "data/data_table.hpp"
+#include "data/define_data.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
+#include "engine/base/log.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_hud/ui_item.hpp"
+#include "fishing_scene/fishing_bob.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_ui_message_box.hpp"
+#include "rules/achievements.hpp"
+#include "rules/bag.hpp"
+#include "rules/costs.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/item_names.hpp"
+#include "rules/items.hpp"
+#include "rules/missions.hpp"
+#include "rules/rod_sets.hpp"
+
+namespace {
+
+using BoxType = Fishing_MessageBoxType;
+
+constexpr int incomplete = 5590;  // a light stick of the other hour is missing
+
+// A piece of tackle, in the order in which it is asked for.
+struct Piece {
+  FishItemType type;
+  int missing;  // the text for it
+  int key = 0;  // in the bag
+};
+
+// The rod of the place, and of all else what is in use.
+std::array<Piece, 7> TackleFor(int place) {
+  std::array<Piece, 7> tackle{{{FishItemType::Rod, 5346},
+                               {FishItemType::Bait, 5347},
+                               {FishItemType::Line, 5348},
+                               {FishItemType::Hook, 5349},
+                               {FishItemType::Bob, 5350},
+                               {FishItemType::KemiDay, 5351},
+                               {FishItemType::KemiNight, 5352}}};
+  for (Piece& piece : tackle) piece.key = CommonScr::Get_PorpesMyItemKey(piece.type);
+  int rod = CommonScr::Get_RodMyItemKey(place);
+  if (!DataTable::instance->MyItemData.Holds(rod))
+    rod = CommonScr::Get_UserMyItemKey(FishItemType::Rod, place);
+  tackle[0].key = rod;
+  return tackle;
+}
+
+bool IsLight(FishItemType type) {
+  return type == FishItemType::KemiDay || type == FishItemType::KemiNight;
+}
+
+FishItemType LightOfTheHour() {
+  return CommonScr::Scene().Get_TimeDay().value_or(true) ? FishItemType::KemiDay
+                                                         : FishItemType::KemiNight;
+}
+
+void AskForBag(int text) {
+  The<Fishing_UI_MessageBox>()->OpenWindows2(true, text, BoxType::Type3, PriceType::None, 0, "", 0);
+}
+
+// "Carp Rod 36 ... Repair it?", and to beginners what they save.
+std::string RepairOffer(const Struct_MyItemData& item) {
+  constexpr int repair = 5136, refill = 5137, level = 5175, discount = 5994;
+  const FishItemType type = CommonScr::Get_St_ItemType(item.ItemKey);
+  const bool refilled = type == FishItemType::Bait || IsLight(type);
+  std::string text = CommonScr::Get_StItemName(item.ItemKey) + "[-]" +
+                     CommonScr::Get_Language_Data(refilled ? refill : repair);
+  const int percent = CommonScr::BeginnersDiscount();
+  if (percent == 0) return text;
+  const DefineData& define = *DefineData::instance;
+  const bool first = DataTable::instance->MyProfileData.Level <= define.EventLevel_1;
+  return text + "\r\n[FFE800]" + CommonScr::Get_Language_Data(level) + " " +
+         std::to_string(first ? define.EventLevel_1 : define.EventlLevel_2) + " " +
+         CommonScr::Get_Language_Data(discount, std::to_string(percent));
+}
+
+void CountRepair(const Struct_S_T_Item& row) {
+  constexpr int repair = 9, wearing = 10;
+  const int type = CommonScr::Get_MissionSystem_MyItemType(row.Key);
+  for (int deed : {repair, wearing})
+    CommonScr::Set_MissionCondition({.Condition_1 = deed,
+                                     .Condition_2 = SaveData::instance->LocalMapIndex,
+                                     .Condition_3 = type});
+  const auto count = [&](AchieveType achievement) {
+    AchieveSystem::Set_AchieveCondition(achievement, static_cast<float>(row.Grade));
+  };
+  if (type == 1) count(AchieveType::RodRepair);
+  if (type == 2) count(AchieveType::BaitRepair);
+  if ((type >= 3 && type <= 5) || type == 7 || type == 8) count(AchieveType::PropRepair);
+}
+
+}  // namespace
+
 bool FishingMain::CheckCastingItem(bool /*f_AutoplayFlg*/) {
+  DataTable& data = *DataTable::instance;
+  const int place = CastingPoint_Index;
+  const auto tackle = TackleFor(place);
+  const FishItemType light = LightOfTheHour();
+
+  for (const Piece& piece : tackle) {
+    if (piece.key >= 1) continue;
+    const bool other_light = IsLight(piece.type) && piece.type != light;
+    if (other_light && TutorialGameFlg && piece.type == FishItemType::KemiNight) continue;
+    if (piece.type == FishItemType::Rod) Log::Error("Err :: CheckCastingItem - Not Item");
+    AskForBag(other_light ? incomplete : piece.missing);
+    return false;
+  }
+
+  auto* set = data.MySetItemData.Find(place);
+  if (!set) {
+    Log::Error("CheckCastingItem :: Error : there is no rod set " + std::to_string(place));
+    return false;
+  }
+  for (const Piece& piece : tackle)
+    if (piece.type != FishItemType::Rod) *CommonScr::SlotOf(*set, piece.type) = piece.key;
+
+  RepairPrice = 0;
+  RepariPriceType = PriceType::None;
+  const auto used = [&](const Piece& piece) { return !IsLight(piece.type) || piece.type == light; };
+  for (const Piece& piece : tackle) {
+    if (!used(piece) || data.MyItemData.At(piece.key).Count >= 1) continue;
+    OfferRepair(piece.key, piece.missing);
+    return false;
+  }
+  if (!The<Fishing_Bob2>()->Get_KemiCheke(place)) {
+    AskForBag(light == FishItemType::KemiDay ? 5351 : 5352);
+    return false;
+  }
+  if (TutorialGameFlg) return true;
+
+  for (const Piece& piece : tackle)
+    if (used(piece)) data.MyItemData.At(piece.key).Count--;
+  data.Save_MyItemData();
+  The<UI_Item>()->Set_UserItem();
+  The<UI_Item>()->Set_MyItemIcon_Rod(place);
+  The<Fishing_Bob2>()->Set_Refrash_KemiObj();
   return true;
 }
-void FishingMain::RepairItem() {}
-void FishingMain::Set_MySetItemData(int /*f_Index*/) {}
+
+void FishingMain::OfferRepair(int item_key, int missing) {
+  const Struct_MyItemData& item = DataTable::instance->MyItemData.At(item_key);
+  RepairMyItemKey = item_key;
+  RepariPriceType = CommonScr::Get_RepairType(item.ItemKey);
+  if (RepariPriceType == PriceType::None) return AskForBag(missing);
+  RepairPrice = CommonScr::Get_RepairGold(item_key);
+  The<Fishing_UI_MessageBox>()->OpenWindows(true, 0, BoxType::Type2, RepariPriceType, RepairPrice,
+                                            RepairOffer(item), item_key);
+}
+
+void FishingMain::RepairItem() {
+  constexpr int final_wear = 2, cannot_be_repaired = 5275;
+  DataTable& data = *DataTable::instance;
+  auto& box = *The<Fishing_UI_MessageBox>();
+  Struct_MyItemData& item = data.MyItemData.At(RepairMyItemKey);
+  const Struct_S_T_Item& row = data.S_T_Item_Data.At(item.ItemKey);
+  if (row.NonReusable == final_wear)
+    return box.OpenWindows(true, cannot_be_repaired, BoxType::Type4, PriceType::None, 0, "", 0);
+  if (RepairPrice == 0) return;
+
+  const Struct_ProfileData& profile = data.MyProfileData;
+  const auto [held, too_little] = RepariPriceType == PriceType::Eco ? std::pair(profile.Eco, 5100)
+                                  : RepariPriceType == PriceType::Dia
+                                      ? std::pair(profile.Dia, 5099)
+                                      : std::pair(profile.Gold, 5098);
+  if (held < RepairPrice)
+    return box.OpenWindows(true, too_little, BoxType::Type3, PriceType::None, 0, "", 0);
+  // An offer is paid for once.
+  CommonScr::Item_Buy(RepariPriceType, 0, -std::exchange(RepairPrice, 0), false, false);
+  item.Count = row.ClassifiedValue;
+  data.Save_MyItemData();
+  The<UI_Item>()->Set_UserItem();
+
+  if (!The<UI_AutoPlay>()->Get_AutoFlg() && CheckCastingItem(false))
+    SetFishingMode(Struct_FishingMode::Casting);
+  CountRepair(row);
+}
+
+void FishingMain::Set_MySetItemData(int f_Index) {
+  DataTable& data = *DataTable::instance;
+  constexpr std::pair<FishItemType, const char*> kinds[] = {
+      {FishItemType::Bait, "Bait"},       {FishItemType::Bob, "Bob"},
+      {FishItemType::Line, "Line"},       {FishItemType::Hook, "Hook"},
+      {FishItemType::KemiDay, "KemiDay"}, {FishItemType::KemiNight, "KemiNight"}};
+  for (const auto& [type, name] : kinds) {
+    const int key = CommonScr::Get_UserMyItemKey(type, f_Index);
+    if (key <= 0 && !TutorialGameFlg)
+      Log::Error("Set_MySetItemData :: Error Point : " + std::to_string(f_Index) + " / " + name +
+                 " : " + std::to_string(key));
+    *CommonScr::SlotOf(data.MySetItemData.At(f_Index), type) = key;
+  }
+  data.Save_MySetItemData();
+}
+
+// At the page of the first kind that is missing.
+void FishingMain::OpenMyBag() {
+  const auto missing = [](FishItemType type) { return CommonScr::Get_PorpesMyItemKey(type) == -1; };
+  The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
+  auto& bag = *The<UI_MyBag>();
+  if (missing(FishItemType::Rod)) return bag.Btn_Rod();
+  if (missing(FishItemType::Bait)) return bag.Btn_Bait();
+  if (missing(FishItemType::Line) || missing(FishItemType::Hook) || missing(FishItemType::Bob) ||
+      missing(FishItemType::KemiDay) || missing(FishItemType::KemiNight))
+    bag.Btn_Props();
+}

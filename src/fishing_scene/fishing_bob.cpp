@@ -9,6 +9,7 @@
 #include "fishing_scene/bob_line.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_ui_message_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/rod_sets.hpp"
 
@@ -33,8 +34,14 @@ void Fishing_Bob2::Set_Bob(int f_Point) {
   const auto* light = stick ? LightRow(*stick) : nullptr;
   int bob_key = CommonScr::Get_UserItemKey(FishItemType::Bob, f_Point);
   const auto* row = data.S_T_FishBob_Data.Find(bob_key);
-  if (!light || !row)
-    return Log::Error("Set_Bob :: Error : " + std::to_string(light ? bob_key : 0));
+  if (!light || !row) {
+    constexpr int incomplete = 5590;
+    Log::Error("Set_Bob :: Error : " + std::to_string(light ? bob_key : 0));
+    if (!light)
+      The<Fishing_UI_MessageBox>()->OpenWindows2(true, incomplete, Fishing_MessageBoxType::Type3,
+                                                 PriceType::None, 0, "", 0);
+    return;
+  }
 
   Object& holder = layer_->Part(std::to_string(f_Point));
   holder.DestroyChildren();

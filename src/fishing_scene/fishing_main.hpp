@@ -26,10 +26,11 @@ class FishingMain : public Component, public SceneAnswers {
   void Set_MapData();  // builds the one that the player chose on the map
   void TurorialEnd();
 
-  // What a cast needs and uses up, casting_items.cpp. f_AutoplayFlg asks no questions.
-  bool CheckCastingItem(bool f_AutoplayFlg);
-  void RepairItem();                    // that was asked about
-  void Set_MySetItemData(int f_Index);  // notes in that place's rod set what is cast with it
+  // What a cast needs and uses up, casting_items.cpp.
+  bool CheckCastingItem(bool f_AutoplayFlg);  // takes it; false when the player is asked instead
+  void RepairItem();                          // that was asked about
+  void OpenMyBag();                           // where tackle is missing
+  void Set_MySetItemData(int f_Index);        // saves what that place was cast with
 
   // Boosters and burning items, boosters.cpp.
   void Check_BoosterItem();             // those that a strike uses
@@ -95,6 +96,8 @@ class FishingMain : public Component, public SceneAnswers {
   void TapBob(int place);
   void TapCastingPoint(int place);
   void EndPause();
+
+  void OfferRepair(int item_key, int missing);
 
   Ref<Object> FishBox_, casting_rod_;
 

@@ -1,16 +1,122 @@
 #include "fishing_scene/fishing_ui_message_box.hpp"
 
-COMPONENT(Fishing_UI_MessageBox);  // to be built
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/item_icons.hpp"
+#include "rules/costs.hpp"
+#include "rules/item_names.hpp"
+#include "shops/open_coin_shop.hpp"
 
-void Fishing_UI_MessageBox::OpenWindows(bool /*f_Flg*/, int /*f_Language*/,
-                                        Fishing_MessageBoxType /*f_Type*/,
-                                        PriceType /*f_PriceType*/, int /*f_Count*/,
-                                        std::string /*f_Str*/, int /*f_MyItemKey*/) {}
-void Fishing_UI_MessageBox::OpenWindows2(bool /*f_Flg*/, int /*f_Language*/,
-                                         Fishing_MessageBoxType /*f_Type*/,
-                                         PriceType /*f_PriceType*/, int /*f_Count*/,
-                                         std::string /*f_Str*/, int /*f_MyItemKey*/) {}
-void Fishing_UI_MessageBox::Btn_Type2_Yes() {}
+COMPONENT(Fishing_UI_MessageBox);
+
+namespace {
+
+bool PlaysByItself() {
+  return The<UI_AutoPlay>()->Get_AutoFlg();
+}
+
+void StopAutoPlay() {
+  if (!PlaysByItself()) return;
+  The<UI_AutoPlay>()->AutoOption.AutoPlay = false;
+  The<UI_AutoPlay>()->Btn_Auto();
+}
+
+float RepairDiscount(int item_key) {
+  const FishItemType type = CommonScr::Get_ItemType(item_key);
+  return CommonScr::Get_PermiarValum(type == FishItemType::Rod    ? EnumPremiar::RodRepair
+                                     : type == FishItemType::Bait ? EnumPremiar::BaitRepair
+                                                                  : EnumPremiar::PropRepair);
+}
+
+}  // namespace
+
+void Fishing_UI_MessageBox::Created() {
+  using Box = Fishing_UI_MessageBox;
+  const std::pair<const char*, void (Box::*)()> buttons[] = {
+      {"Type1/Btn_Yes", &Box::Btn_Type1_Yes}, {"Type1/Btn_No", &Box::Btn_Type1_No},
+      {"Type2/Btn_Yes", &Box::Btn_Type2_Yes}, {"Type2/Btn_No", &Box::Btn_Type2_No},
+      {"Type3/Btn_Yes", &Box::Btn_Type3_Yes}, {"Type3/Btn_No", &Box::Btn_Type3_No},
+      {"Type4/Btn_Yes", &Box::Btn_Type4_Yes}};
+  for (const auto& [path, handler] : buttons) OnPress(path, handler);
+}
+
+void Fishing_UI_MessageBox::OpenWindows(bool f_Flg) {
+  auto& main = *The<FishingMain>();
+  GameWindow::OpenWindows(f_Flg);
+  main.Set_UI_MenuFlg(true);
+  if (f_Flg) return;
+  main.Set_GamePlayPauseFlg(false);
+  main.Set_UI_MenuFlg(false);
+}
+
+void Fishing_UI_MessageBox::OpenWindows(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type,
+                                        PriceType f_PriceType, int f_Count, std::string f_Str,
+                                        int f_MyItemKey) {
+  constexpr int no_gold = 5098, no_eco = 5100;
+  OpenWindows2(f_Flg, f_Language, f_Type, f_PriceType, f_Count, std::move(f_Str), f_MyItemKey);
+  leads_to_bag_ = false;
+  if (!f_Flg) return;
+  const bool goes_on = PlaysByItself() && f_Type == Fishing_MessageBoxType::Type2;
+  The<FishingMain>()->Set_GamePlayPauseFlg(!goes_on);
+  if (f_Language >= no_gold && f_Language <= no_eco) StopAutoPlay();
+}
+
+void Fishing_UI_MessageBox::OpenWindows2(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type,
+                                         PriceType f_PriceType, int f_Count, std::string f_Str,
+                                         int f_MyItemKey) {
+  leads_to_bag_ = true;
+  if (f_Flg) {
+    ShowBox(f_Type, f_Language != 0 ? CommonScr::Get_Language_Data(f_Language) : f_Str);
+    if (f_Type == Fishing_MessageBoxType::Type2) ShowOffer(f_PriceType, f_Count, f_MyItemKey);
+  }
+  OpenWindows(f_Flg);
+}
+
+void Fishing_UI_MessageBox::ShowBox(Fishing_MessageBoxType type, const std::string& text) {
+  const std::string name = "Type" + std::to_string(static_cast<int>(type));
+  ShowOnly(Ground(), name);
+  if (Ground().Child(name)) Write(name + "/Desc", text);
+}
+
+void Fishing_UI_MessageBox::ShowOffer(PriceType currency, int price, int item_key) {
+  constexpr int off = 5623;
+  Msg2_PriceType = currency;
+  Part<Sprite>("Type2/Price/Icon")
+      .SetPicture(CommonScr::Get_ItemIconString(static_cast<int>(currency)));
+  Write("Type2/Price/Count", "x " + Text::Grouped(price));
+  CommonScr::Set_MyItemIcon(Part("Type2/ItemIcon"), item_key);
+  const float percent = RepairDiscount(item_key);
+  Part("Type2/Premium").Show(percent != 0);
+  Write("Type2/Premium/Text", Text::Plain(percent) + "%" + CommonScr::Get_Language_Data(off));
+}
+
 bool Fishing_UI_MessageBox::AsksForRepair() const {
-  return {};
+  return OpenFlg && Part("Type2").Shown();
+}
+
+void Fishing_UI_MessageBox::Btn_Type2_Yes() {
+  OpenWindows(false);
+  The<FishingMain>()->RepairItem();
+}
+
+void Fishing_UI_MessageBox::Btn_Type2_No() {
+  OpenWindows(false);
+  StopAutoPlay();
+}
+
+void Fishing_UI_MessageBox::Btn_Type3_Yes() {
+  OpenWindows(false);
+  if (leads_to_bag_) return The<FishingMain>()->OpenMyBag();
+  OpenCoinShop(Msg2_PriceType);
+}
+
+void Fishing_UI_MessageBox::Btn_Type4_Yes() {
+  OpenWindows(false);
+  if (!PlaysByItself()) return;
+  The<UI_AutoPlay>()->AutoOption.AutoPlay = false;
+  The<UI_AutoPlay>()->OpenOptionWindows(true);
 }

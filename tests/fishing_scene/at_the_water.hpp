@@ -7,6 +7,7 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
+#include "rules/bag.hpp"
 #include "rules/item_buy.hpp"
 
 // A player who has just come to a place to fish at, with rods on the first places of the rack.
@@ -49,6 +50,17 @@ class AtTheWater : public GameTest {
     int key = std::prev(Data().MyItemData.end())->first;
     Data().MyItemData.At(key).UseFlg = 1;
     return key;
+  }
+  // Gives the player all else that a cast needs, for so many casts.
+  void Equip(int uses = 10) {
+    for (FishItemType type : {FishItemType::Bait, FishItemType::Line, FishItemType::Hook,
+                              FishItemType::Bob, FishItemType::KemiDay, FishItemType::KemiNight})
+      InUse(type).Count = uses;
+  }
+  // What the player uses of a kind; a new one where there is none.
+  Struct_MyItemData& InUse(FishItemType type) {
+    const int key = CommonScr::Get_PorpesMyItemKey(type);
+    return Data().MyItemData.At(key < 0 ? Use(type) : key);
   }
   int FirstItem(FishItemType type) {
     for (const auto& [key, row] : Data().S_T_Item_Data)
