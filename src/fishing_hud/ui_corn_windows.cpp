@@ -234,6 +234,7 @@ void UI_CornWindows::OpenCornShopWindows(bool f_Flg) {
 }
 
 void UI_CornWindows::Buy(int pack) {
+  if (!Part("Shop").Shown()) return;  // one pack a visit
   const int price = packs[pack - 1].price;
   Struct_ProfileData& profile = Profile();
   if (profile.Eco < price) return ShopPopupWindows(true);

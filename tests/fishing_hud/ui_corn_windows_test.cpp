@@ -20,7 +20,7 @@ class Groundbait : public AtTheWater {
 };
 
 TEST_F(Groundbait, IsBoughtOnceInPacksAndThrownOneByOne) {
-  Begin(5000);
+  Begin(6000);
   EXPECT_EQ(Read(button + "/Text"), "0/20");
   Tap(button);
   Run(0.3f);
@@ -34,7 +34,7 @@ TEST_F(Groundbait, IsBoughtOnceInPacksAndThrownOneByOne) {
   Tap("Shop/Frame/2/Button");
   The<UI_CornWindows>()->Btn_Eco2();
   Run(0.5f);
-  EXPECT_EQ(Data().MyProfileData.Eco, 0);
+  EXPECT_EQ(Data().MyProfileData.Eco, 1000);
   EXPECT_EQ(Read(button + "/Text"), "20/20");
   EXPECT_FALSE(The<UI_CornWindows>()->ShopOpenFlg);
 
@@ -65,6 +65,7 @@ TEST_F(Groundbait, WearsOffByWhatTheHeldKindAdds) {
 TEST_F(Groundbait, EachFurtherRodAddsAPoint) {
   Begin(0);
   for (int place : {1, 2}) The<Fishing_Bob2>()->BobData_Dic.At(place).Flg = true;
+  The<FishingMain>()->CastingPoint_Index = 2;
   The<UI_CornWindows>()->Set_RodProb(true);
   Run(0.5f);
   Shot("corn-rods");
