@@ -55,14 +55,19 @@ bool PlaysByItself() {
 }  // namespace
 
 void UI_CornWindows::Created() {
-  Object& strip = The<UI_Item>()->Host().Part("Windows/Right/Aim/ChangePointer");
-  Tr_BtnCorn_tr = strip.Part("Btn_Corn");
-  Tr_ProbInfo_tr = strip.Part("ProbInfo");
-  OnPress(*Tr_BtnCorn_tr, [this] { Btn_Corn(); });
   OnPress("Shop/Frame/Btn_ShopExit", &UI_CornWindows::Btn_ShopExit);
   OnPress("Shop/Frame/1/Button", &UI_CornWindows::Btn_Eco1);
   OnPress("Shop/Frame/2/Button", &UI_CornWindows::Btn_Eco2);
   OnPress("Shop/Frame/3/Button", &UI_CornWindows::Btn_Eco3);
+}
+
+void UI_CornWindows::Start() {
+  Object& strip = The<UI_Item>()->Host().Part("Windows/Right/Aim/ChangePointer");
+  Tr_BtnCorn_tr = strip.Part("Btn_Corn");
+  Tr_ProbInfo_tr = strip.Part("ProbInfo");
+  Tr_Timer_tr = strip.Part("Timer");
+  OnPress(*Tr_BtnCorn_tr, [this] { Btn_Corn(); });
+  OpenWindows(true);
 }
 
 void UI_CornWindows::OpenWindows(bool f_Flg) {
@@ -162,7 +167,7 @@ void UI_CornWindows::Set_RetryTimer() {
     }
   }
   const bool waits = RetryTime > 0;
-  CommonScr::SetText(Tr_BtnCorn_tr->Part("Timer"),
+  CommonScr::SetText(Tr_Timer_tr,
                      waits ? Text::Plain(RetryTime) + CommonScr::Get_Language_Data(seconds) : "");
   Tr_BtnCorn_tr->SetAlpha(waits ? 0.5f : 1);
   Object& icon = Tr_BtnCorn_tr->Part("Icon");

@@ -7,6 +7,7 @@
 class UI_CornWindows : public GameWindow {
  public:
   void Created() override;
+  void Start() override;
   void Update() override;
   void OpenWindows(bool f_Flg) override;
 
@@ -37,7 +38,7 @@ class UI_CornWindows : public GameWindow {
   Routine IEnum_BtnCorn();
   Routine IEnum_Set_BigFishProb();
 
-  Ref<Object> Tr_BtnCorn_tr, Tr_ProbInfo_tr;
+  Ref<Object> Tr_BtnCorn_tr, Tr_ProbInfo_tr, Tr_Timer_tr;
   RoutineHandle message_;
 
   float Corn_BigFishProb = 0;

@@ -2,6 +2,7 @@
 
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
+#include "fishing_scene/menu.hpp"
 #include "fishing_scene/stage_time_manager.hpp"
 #include "kit/sound_manger.hpp"
 
@@ -10,6 +11,10 @@ COMPONENT(UI_FeedingTime);
 void UI_FeedingTime::Created() {
   if (auto clock = The<StageTimeManager>())
     clock->feeding_changed.Reach(*this, &UI_FeedingTime::OpenWindows);
+}
+
+void UI_FeedingTime::Update() {
+  Part("Banner").Show(The<Menu>()->Menu_ItemFlg);
 }
 
 void UI_FeedingTime::OpenWindows(bool f_Flg) {

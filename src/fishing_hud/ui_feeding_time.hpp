@@ -6,6 +6,7 @@
 class UI_FeedingTime : public GameWindow {
  public:
   void Created() override;
+  void Update() override;  // it goes and comes with the strips
   void OpenWindows(bool f_Flg) override;
 
  private:

@@ -10,7 +10,6 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_hud/ui_corn_windows.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/menu.hpp"
@@ -54,11 +53,6 @@ void UI_Item::Created() {
   for (Slot& slot : in_use_) OnPress(Part(slot.path), [this, &slot] { OpenBag(slot); });
   OnPress("Right/Aim/ChangePointer/Btn_LocalPage", &UI_Item::Btn_LocalPage);
   OnPress("Right/Aim/ChangePointer/Btn_PointChange", &UI_Item::Btn_PointChange);
-}
-
-void UI_Item::Start() {
-  Set_UserItem();
-  The<UI_CornWindows>()->OpenWindows(true);
 }
 
 // The light stick changes with the hour.
@@ -218,6 +212,6 @@ void UI_Item::Btn_LocalPage() {
 void UI_Item::Btn_PointChange() {
   const DataTable& data = *DataTable::instance;
   if (data.MyProfileData.Level < data.Level_ChangePoint)
-    return Open_LevelMessageBox(true, data.Level_ChangePoint, {161, 34, 0});
+    return Open_LevelMessageBox(true, data.Level_ChangePoint, {116, 34, 0});
   The<CastingPoint>()->Set_RodCastingPos();
 }

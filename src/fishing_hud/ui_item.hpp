@@ -12,7 +12,7 @@
 class UI_Item : public GameWindow {
  public:
   void Created() override;
-  void Start() override;
+  void Start() override { Set_UserItem(); }
   void Update() override;
 
   void Set_UserItem();

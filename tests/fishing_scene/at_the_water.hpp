@@ -28,6 +28,7 @@ class AtTheWater : public GameTest {
     auto& set = Data().MySetItemData.At(place);
     set.Open = 1;
     set.Rod = std::prev(Data().MyItemData.end())->first;
+    Data().MyItemData.At(set.Rod).UseFlg = 1;
   }
   // Casts the first rods of the rack.
   void Cast(int rods) {
