@@ -19,7 +19,7 @@
 #include "rules/items.hpp"
 #include "rules/missions.hpp"
 #include "rules/rod_sets.hpp"
-#include "shops/open_coin_shop.hpp"
+#include "shops/not_enough.hpp"
 
 COMPONENT(UI_CornWindows);
 

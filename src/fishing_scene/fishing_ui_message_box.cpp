@@ -9,7 +9,7 @@
 #include "kit/item_icons.hpp"
 #include "rules/costs.hpp"
 #include "rules/item_names.hpp"
-#include "shops/open_coin_shop.hpp"
+#include "shops/not_enough.hpp"
 
 COMPONENT(Fishing_UI_MessageBox);
 

@@ -6,7 +6,7 @@
 #include "fishing_hud/ui_pause.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/ui_main_mission_info.hpp"
-#include "shops/open_coin_shop.hpp"
+#include "shops/not_enough.hpp"
 
 COMPONENT(Menu);
 
