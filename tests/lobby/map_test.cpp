@@ -25,7 +25,8 @@ TEST_F(AtTheMap, ThreeTapsLeadFromTheWorldToTheWater) {
   Run(0.3f);
   SaveData::instance->RaidStage = 3;
   Tap(play);
-  Run(3);
+  Run(1);
+  while (game->engine.scenes.Loading()) Frames(1);
   const SaveData& way = *SaveData::instance;
   EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
   EXPECT_EQ(std::tuple(way.LocalMapIndex, way.StageMapIndex, way.PointMapIndex, way.RaidStage),
