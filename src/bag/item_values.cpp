@@ -116,6 +116,18 @@ std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, int tuning) {
   }
 }
 
+void ShowValues(Object& lines, const std::vector<ItemValue>& values) {
+  for (int line = 1; line <= most_values; line++) {
+    Object& shown = lines.Part(std::to_string(line));
+    const bool used = line <= std::ssize(values) && values[size_t(line) - 1].name != 0;
+    shown.Show(used);
+    if (!used) continue;
+    const ItemValue& value = values[size_t(line) - 1];
+    SetText(shown.Part("Name"), value.name);
+    SetText(shown.Part("Value"), value.value);
+  }
+}
+
 void ShowItemInfo(Object& info, int my_item_key) {
   const Struct_MyItemData& item = Data().MyItemData.At(my_item_key);
   const Struct_S_T_Item& row = ItemRow(item);
@@ -130,14 +142,5 @@ void ShowItemInfo(Object& info, int my_item_key) {
   info.Part("TuringGrade").Show(tuned);
   Set_SlotTuringGrade(info.Part("TuringGrade"), item.TuringLevel);
 
-  const auto values = ItemValues(row, item.TuringLevel);
-  for (int line = 1; line <= most_values; line++) {
-    Object& shown = info.Part(std::to_string(line));
-    const bool used = line <= std::ssize(values) && values[size_t(line) - 1].name != 0;
-    shown.Show(used);
-    if (!used) continue;
-    const ItemValue& value = values[size_t(line) - 1];
-    SetText(shown.Part("Name"), value.name);
-    SetText(shown.Part("Value"), value.value);
-  }
+  ShowValues(info, ItemValues(row, item.TuringLevel));
 }

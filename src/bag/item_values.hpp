@@ -14,5 +14,8 @@ struct ItemValue {
 };
 std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, int tuning);
 
+// Writes them into an object's children "1" to "7", and hides the rest.
+void ShowValues(Object& lines, const std::vector<ItemValue>& values);
+
 // Fills a copy of Prefabs/ItemInfo with an item of the bag.
 void ShowItemInfo(Object& info, int my_item_key);

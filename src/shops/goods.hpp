@@ -1,0 +1,20 @@
+#pragma once
+
+#include <vector>
+
+#include "bag/bag_modes.hpp"
+#include "data/vocabulary.hpp"
+
+// What the item shop sells. Its goods are named by their keys in the item table.
+
+constexpr int special_goods = 4;  // the grade under which the shop lists all of its special rods
+
+// Of one kind and grade what is on sale at this level. Clothes are sold in pairs of types, such as
+// caps with sunglasses: the first of them names the pair.
+std::vector<int> GoodsOnSale(int level, MyBagMode kind, int grade, CostumeType pair);
+
+PriceType GoodsCurrency(int item);
+int GoodsPrice(int item);
+
+// Pays for it and sends it by mail. Where the player can't pay, nothing happens.
+bool BuyGoods(int item);
