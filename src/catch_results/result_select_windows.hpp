@@ -5,6 +5,7 @@
 // The treasure box's game: find the card that matches.
 class ResultSelectWindows : public GameWindow {
  public:
+  void OpenWindows(bool /*f_Flg*/) override {}  // to be built; until then the box stays closed
   void Btn_Card_1();
   void Btn_Card_2();
   void Btn_Card_3();

@@ -1,16 +1,193 @@
+// How the window opens and closes.
 #include "catch_results/ui_result_windows.hpp"
 
-COMPONENT(UI_ResultWindows);  // to be built
+#include "catch_results/result_select_windows.hpp"
+#include "catch_results/ui_result_gacha.hpp"
+#include "competitions/ui_big_fish_raid.hpp"
+#include "competitions/ui_rally_fish_windows.hpp"
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_hud/ui_corn_windows.hpp"
+#include "fishing_hud/ui_pause.hpp"
+#include "fishing_scene/casting_point.hpp"
+#include "fishing_scene/cradle_rod.hpp"
+#include "fishing_scene/fishing_bob.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/menu.hpp"
+#include "fishing_scene/screenshot.hpp"
+#include "kit/question_box.hpp"
+#include "kit/sound_manger.hpp"
+#include "landing/fish.hpp"
+#include "landing/fishing_rising_view.hpp"
+#include "landing/fishing_rod_landing.hpp"
+#include "landing/ui_landing.hpp"
+#include "landing/ui_perfect_cham.hpp"
+#include "missions/mission_system.hpp"
+#include "rules/achievements.hpp"
+#include "rules/play_kind.hpp"
 
-void UI_ResultWindows::OpenWindows(bool /*f_Flg*/, bool /*f_MissionFlg*/) {}
-void UI_ResultWindows::SetRaidResult(bool /*f_Flg*/) {}
-void UI_ResultWindows::OpenTutorial(bool /*f_Flg*/, int /*f_Type*/) {}
-void UI_ResultWindows::Set_ResultFishObjView(bool /*f_Flg*/) {}
-void UI_ResultWindows::Btn_Sell() {}
-void UI_ResultWindows::Btn_Life() {}
-void UI_ResultWindows::Btn_Pond() {}
-void UI_ResultWindows::Btn_OpenPopupWindows4_Yes() {}
-void UI_ResultWindows::Btn_Item() {}
-void UI_ResultWindows::Btn_Gacha() {}
-void UI_ResultWindows::Btn_FishInfoExit() {}
-void UI_ResultWindows::Btn_PopupLevelClose() {}
+COMPONENT(UI_ResultWindows);
+
+namespace {
+
+constexpr int main_fish = 3;  // a family of the fish table
+constexpr int caught = 1;     // as missions know it
+
+}  // namespace
+
+void UI_ResultWindows::Created() {
+  OnPress("Buttons/BtnSell", &UI_ResultWindows::Btn_Sell);
+  OnPress("Buttons/BtnLife", &UI_ResultWindows::Btn_Life);
+  OnPress("Buttons/BtnPond", &UI_ResultWindows::Btn_Pond);
+  OnPress("Question/Frame/Btn_Yes", &UI_ResultWindows::Btn_OpenPopupWindows4_Yes);
+  OnPress("Question/Frame/Btn_No", &UI_ResultWindows::Btn_OpenPopupWindows4_No);
+  OnPress("Items/Btn_Item", &UI_ResultWindows::Btn_Item);
+  OnPress("Card/Btn_TouchBox", &UI_ResultWindows::Btn_TouchBox);
+  OnPress("BtnGacha/Button", &UI_ResultWindows::Btn_Gacha);
+}
+
+void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
+  SetWindowsWaitFlg = true;
+  Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
+  FishItemFlg = false;
+  BigFishFlg = Fish_Data.BigFishFlg == 1;
+  HideAll();
+  The<Menu>()->OpenTopMenu(true);
+  The<UI_Landing>()->OpenBigFish(false);
+  if (f_Flg)
+    Open();
+  else
+    Close(f_MissionFlg);
+  PopupLevelWindows(false, 0);
+}
+
+// What the last catch may have left open.
+void UI_ResultWindows::HideAll() {
+  OpenResultWindows(false);
+  The<ResultSelectWindows>()->OpenWindows(false);
+  The<UI_ResultGacha>()->OpenWindows(false);
+  Open_UI_Fish_Info(false);
+  OpenTutorial(false, 0);
+  OpenEventPoup(false);
+  OpenFishItemPoup(false);
+  for (const char* panel : {"Info", "Buttons", "Items", "Records", "Burning", "Gear", "Costumes",
+                            "MailFull", "Holder", "Bonus", "BtnGacha", "Question"})
+    Part(panel).Hide();
+  Part<QuestionBox>("Notice").OpenWindows(false);
+}
+
+void UI_ResultWindows::Open() {
+  constexpr int line = 67;
+  OpenFlg = true;
+  SoundManger::instance->SoundStop(line);
+  The<Fish>()->BoosterComboFlg = false;
+  The<FishingMain>()->Check_BuringItem(false);
+  The<UI_Pause>()->PauseFlg = true;
+  ChallengeMissionFlg = false;
+  FishBookFlg = ResultMissionDayFlg = ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
+  OpenPanel(Ground(), true);
+  PutPhotoButton(true);
+  OpenResultWindows(true);
+  if (!The<FishingMain>()->TutorialGameFlg && Fish_Data.TutorialType == 0 && !Fish_Data.EventFish &&
+      !CommonScr::Get_RaidStageFlg())
+    SetFishBook();
+  Set_MyItemWindows(true);
+  After(1, &UI_ResultWindows::Invoke_Set_OtherWindows);
+
+  const float size = Fish_Data.FishSize;
+  if (DataTable::instance->S_T_Fish_Data.At(Fish_Data.FishKey).FishType_1 == main_fish)
+    AchieveSystem::Set_AchieveCondition(AchieveType::MainFish, size);
+  AchieveSystem::Set_AchieveCondition(AchieveType::NorFish, size);
+
+  The<Menu>()->OpenMenu(true);
+  The<Menu>()->OpenMenu_Item(false);
+  The<UI_Landing>()->Set_Btn_Catching(false, false);
+  The<CradleRod>()->OpenCradle(false);
+  The<Fishing_Bob2>()->OpenWindows(false);
+  The<CastingPoint>()->OpenCastingPoint(false);
+}
+
+void UI_ResultWindows::Invoke_Set_OtherWindows() {
+  if (!Ground().Shown()) return;
+  Set_InfoWindows();
+  Set_ButtonWindows();
+}
+
+void UI_ResultWindows::Close(bool f_MissionFlg) {
+  FishingMain& fishing = *The<FishingMain>();
+  The<UI_Pause>()->PauseFlg = false;
+  OpenPanel(Ground(), false);
+  PutPhotoButton(false);
+  The<Fishing_RisingView>()->OpenWindows(false);
+  if (f_MissionFlg && Fish_Data.TutorialType == 0 && SaveData::instance->RaidStage == 0)
+    CountForMissions(caught);
+  if (auto rally = The<UI_RallyFishWindows>(); rally && CommonScr::Get_RallyStageFlg()) {
+    rally->OpenWindows(true);
+    rally->OpenRankingWindows(true);
+    rally->CheckEndGame();
+  }
+  The<Menu>()->OpenMenu_Item(true);
+  The<UI_CornWindows>()->Set_BigFishProb2();
+  After(0.2f, &UI_ResultWindows::Invoke_OpenWindowsExit);
+  The<UI_AutoPlay>()->OpenBtnAuto(true);
+  if (!The<UI_AutoPlay>()->Get_AutoFlg()) The<UI_PerfectCham>()->OpenWindows(true);
+
+  if (Fish_Data.RaidFish) return;  // the raid decides how it goes on
+  if (!ChallengeMissionFlg) return fishing.SetFishingMode(Struct_FishingMode::Watching);
+  fishing.SetFishingMode(Struct_FishingMode::Challange);
+  The<UI_ResultGacha>()->OpenWindows(true);
+}
+
+// Into the corner, where it covers nothing of the catch; and back.
+void UI_ResultWindows::PutPhotoButton(bool in_corner) {
+  constexpr Vec3 corner{590, 310, 0};
+  Object& button = The<Screenshot>()->Host().Part("Btn_Photo");
+  if (in_corner && button.Position().y != corner.y) photo_button_at_ = button.Position();
+  if (in_corner || photo_button_at_.y != 0)
+    button.SetPosition(in_corner ? corner : photo_button_at_);
+}
+
+// Taps reach the water a moment later, or the one that closed it would cast a rod.
+void UI_ResultWindows::Invoke_OpenWindowsExit() {
+  OpenFlg = Ground().Shown();
+}
+
+// Of the fish only a catch has a size and a grade.
+void UI_ResultWindows::CountForMissions(int kind) {
+  if (The<FishingMain>()->TutorialGameFlg) return;
+  StartRoutine(
+      IEnum_ResultWindowsMission({.Condition_1 = kind,
+                                  .Condition_2 = SaveData::instance->LocalMapIndex,
+                                  .Condition_3 = Fish_Data.FishKey,
+                                  .Condition_4 = kind == caught ? Fish_Data.FishSize : 0,
+                                  .Condition_5 = kind == caught ? Fish_Data.FishGrade : 0}));
+}
+
+// One family of missions after the other, so that each completion can be seen.
+Routine UI_ResultWindows::IEnum_ResultWindowsMission(Struct_MissionCondition deed) {
+  constexpr float banner_seconds = 3;
+  const auto missions = The<MissionSystem>();
+  if (!missions || Fish_Data.EventFish || CommonScr::Get_RaidStageFlg()) co_return;
+  ResultMissionDayFlg = missions->Set_MissionDayCondition(deed);
+  if (ResultMissionDayFlg) co_await Seconds(banner_seconds);
+  if (!ResultMissionWorldFlg) {
+    ResultMissionWorldFlg = missions->Set_MissionWorldCondition(deed);
+    if (ResultMissionWorldFlg) co_await Seconds(banner_seconds);
+  }
+  if (!ResultMissionSpecialFlg)
+    ResultMissionSpecialFlg = missions->Set_MissionSpecialCondition(deed);
+}
+
+void UI_ResultWindows::SetRaidResult(bool f_Flg) {
+  constexpr int played = 1, cleared = 2, last_fish = 2;
+  Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
+  if (!Fish_Data.RaidFish) return;
+  const auto raid = The<UI_BigFishRaid>();
+  const int stage = SaveData::instance->RaidStage, step = SaveData::instance->RaidStep;
+  if (stage >= 1 && stage <= 5 && step >= 1 && step <= 5)
+    DataTable::instance->MyFishRaid.Results[stage][step] =
+        f_Flg && raid && raid->RaidFishCount == last_fish ? cleared : played;
+  DataTable::instance->Save_MyFishRaid_Data();
+}

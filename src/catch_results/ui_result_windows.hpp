@@ -1,30 +1,149 @@
 #pragma once
 
+#include "data/vocabulary.hpp"
 #include "kit/game_window.hpp"
 #include "landing/struct_fish.hpp"
+#include "rules/costs.hpp"
+#include "rules/missions.hpp"
 
 // What a catch brings: its photo and records, gold and experience, a level gained; then the player
 // sells it, releases it or keeps it in a pond.
 class UI_ResultWindows : public GameWindow {
  public:
+  void Created() override;
+
   // Closing counts the catch for the missions, if f_MissionFlg says so.
   void OpenWindows(bool f_Flg, bool f_MissionFlg);
   void SetRaidResult(bool f_Flg);  // whether the raid's fish was landed
-  void OpenTutorial(bool f_Flg, int f_Type);
-  void Set_ResultFishObjView(bool f_Flg);  // hides the fish while something lies over it
-
-  void Btn_Sell();
-  void Btn_Life();  // releases it
-  void Btn_Pond();
-  void Btn_OpenPopupWindows4_Yes();  // yes, sell it, or release it
-  void Btn_Item();                   // opens the treasure box
-  void Btn_Gacha();                  // the card of a big fish
-  void Btn_FishInfoExit();
-  void Btn_PopupLevelClose();
 
   Struct_Fish Fish_Data;
   bool SetWindowsWaitFlg = false;  // it still shows something; the choices wait
+  bool BigFishFlg = false;         // it brings a card, and the button for it isn't there yet
+  bool ChallengeMissionFlg = false;
+
+  // What the player does with the fish, catch_disposal.cpp.
+  void Btn_Sell();
+  void Btn_Life();  // releases it
+  void Btn_Pond();
+  void OpenPopupWindows4(bool f_Flg, int f_Type);  // the question: 1 to sell, 2 to release
+  void Btn_OpenPopupWindows4_Yes();
+  void Btn_OpenPopupWindows4_No();
+  void ClosePopupWindows2();  // shows the panels again that the treasure box had hidden
+
+  // The panels beside the photo, result_panels.cpp.
+  void Btn_Item();  // opens the treasure box
+  void Set_MyItemWindows(bool f_Flg);
+  void Set_MyCostumeItem(bool f_Flg);
+  void Set_BuringWindows(bool f_Flg);
+  int EnergyCount = 0, EnergyMaxCount = 7;  // the treasure box is open when it is full
+
+  // The photo, photo_card.cpp.
+  void Set_ResultFishObjView(bool f_Flg);  // hides the fish while something lies over it
+  void Btn_TouchBox();
+
+  // A level gained, level_up.cpp. The catch's sequence goes on when PopupLevelWindowsFlg falls.
+  void PopupLevelWindows(bool f_Flg, int f_Level);
+  void Btn_PopupLevelClose();
   bool LevelUpFlg = false, PopupLevelWindowsFlg = false;
+
+  // The fish book's entry, fish_book_entry.cpp: noted when the window opens, shown after the
+  // records. The sequence goes on when FishBookPopupFlg falls.
+  void SetFishBook();
+  void Open_UI_Fish_Info(bool f_Flg);
+  void Btn_FishInfoExit();
+  void OpenTutorial(bool f_Flg, int f_Type);
   bool FishBookFlg = false, FishBookPopupFlg = false;
-  int EnergyCount = 0, EnergyMaxCount = 0;  // the treasure box is open when it is full
+
+  // What a catch drops, catch_drops.cpp.
+  void OpenEventPoup(bool f_Flg);
+  void OpenFishItemPoup(bool f_Flg);
+  bool EventOpenFlg = false, FishItemFlg = false;
+
+  void Btn_Gacha();  // the card of a big fish, big_fish_card.cpp
+
+ private:
+  void Open();
+  void Close(bool f_MissionFlg);
+  void HideAll();
+  void PutPhotoButton(bool in_corner);
+  void Invoke_Set_OtherWindows();
+  void Invoke_OpenWindowsExit();
+  Routine IEnum_ResultWindowsMission(Struct_MissionCondition deed);
+  void CountForMissions(int kind);
+  bool ResultMissionDayFlg = false, ResultMissionWorldFlg = false, ResultMissionSpecialFlg = false;
+
+  // One thing after the other, catch_sequence.cpp.
+  Routine IEnum_Fish_LengthText(float f_Count);
+  void ShowSize(float size);
+  void BookExperience();
+  void ShowSizeClass();
+  void ShowBigFishButton();
+  void ShowCombo(int hits);
+  void ShowComboGold(bool shown);
+  RoutineHandle sequence_;
+
+  // photo_card.cpp
+  void OpenResultWindows(bool f_Flg);
+  void Set_ScreenWindows();
+  std::string PlaceName() const;
+  std::string BeginnersLine() const;
+  void Set_LockText(bool f_Flg);
+  void Set_ResultFishObj();
+  Routine IEnum_Set_ResultFishObj2();
+  Ref<Object> Tr_FishProb_obj;
+  std::string CodeNumber;  // the catch's proof
+
+  // catch_records.cpp
+  float Set_RecordInfo();  // the seconds that its effects take
+  void Set_RecordWindows(float spot, float mine);
+  void CheckRally(int kind);
+  void NoteBiggestFish();
+  void EventUserInfo(int f_Valum);
+  void ShowBonus(int text, int gold);
+  void FlyCoin();
+  Routine Set_NewFish_Effect();
+  Routine Set_MaxFishSize_Effect(bool f_GoldFlg);
+  Routine Set_MaxMySize_Effect();
+  Routine RallyEffectMark();
+
+  // result_panels.cpp
+  void Set_InfoWindows();
+  void ShowBonuses(Object& earning, FishBoosterType booster, std::array<float, 4> amounts);
+  void ShowBoostersUsed();
+  void ShowDayEvent();
+  void Set_ButtonWindows();
+  void Set_ItemWindows();
+  void LightBars(int count);
+  void OpenItemBox(bool f_Flg);
+  Routine IEnumEnergyBar(bool f_CompleteFlg);
+  RoutineHandle energy_;
+
+  // experience.cpp
+  bool Set_PlayerExp(int f_Exp);  // whether a level was gained
+  void Set_LevelWindows();
+  Routine IEnum_FillBar(float f_From);
+
+  // catch_disposal.cpp
+  void ShowQuestion();
+  void FitQuestion();
+  void ShowSale();
+  void ShowRelease();
+  void ShowPrice(const char* icon, int amount);
+  void ShowPart(const char* name, const std::string& text, const std::string& amount);
+  void ShowPremium(EnumPremiar kind);
+  void ShowBurning(FishBuringType kind, const char* icon);
+  void Refuse(int text);
+  void Tell(const Question& question, void (UI_ResultWindows::*yes)());
+  void ShowFishAgain();
+  void Btn_Pupop6_Yes();  // keeps the fish, if there is room
+  void Btn_PondFullOK();  // makes room first
+  void OpenShop();
+  void PutIntoPond();
+  void GoOn();
+  int Share(int amount) const;  // half of it for automatic fishing without paid time
+  void Pay(PriceType currency, int amount);
+  int SellType = 0;
+  int bonuses_shown_ = 0;
+
+  Vec3 photo_button_at_;  // beside the water
 };

@@ -37,7 +37,8 @@ struct DefineData {
   int DebugDmg_X10 = 0, DebugDmg_X100 = 0;
   float DebugFishDmg = 0;  // times as much, above 0
   int Debug_DisCriticalLimit = 0;
-  float DebugDayTime = 0;  // above 0 the hours pass so many times faster
+  int DebugCardGame = 0, DebugFishItem = 0;  // each catch opens the treasure box, drops something
+  float DebugDayTime = 0;                    // above 0 the hours pass so many times faster
   FIELDS(PromotionFlg, GahchaBonus_EndYear, GahchaBonus_EndMonth, GahchaBonus_EndDay, EventShopFlg,
          BigFishRaid, EventLevel_1, EventLevelSell_1, EventlLevel_2, EventlLevelSell_2,
          DayEventTime1, DayEventTime2, DayEventTime3, UserEventReward_A, UserEventReward_B,
@@ -46,5 +47,6 @@ struct DefineData {
          DebugWinner_3, DebugKorea, DebugEnglish, DebugChina, DebugJapan, DebugTutorialPassFlg,
          DebugFishIndex, DebugFishGrade, DebugFishSize, DebugEventFishFlg, Debug_BigFishFlg,
          DebugRealBob, Debug_PerfactTime, DebugTensionFree, DebugHpFree, DebugTimeFree, DebugCombo,
-         DebugDmg_X10, DebugDmg_X100, DebugFishDmg, Debug_DisCriticalLimit, DebugDayTime)
+         DebugDmg_X10, DebugDmg_X100, DebugFishDmg, Debug_DisCriticalLimit, DebugCardGame,
+         DebugFishItem, DebugDayTime)
 };

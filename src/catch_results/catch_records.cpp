@@ -1,0 +1,184 @@
+// The size records of a catch, and what shows that it beats them.
+#include "catch_results/catch_worth.hpp"
+#include "catch_results/ui_result_windows.hpp"
+#include "cloud_web/web_data.hpp"
+#include "competitions/ui_rally_fish_windows.hpp"
+#include "data/data_table.hpp"
+#include "data/define_data.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/motion/particles.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/sound_manger.hpp"
+#include "rules/play_kind.hpp"
+#include "rules/size_records.hpp"
+
+namespace {
+
+constexpr int thud = 34;
+
+void Play(int sound) {
+  SoundManger::instance->SoundPlay(sound);
+}
+
+std::string Centimetres(float size) {
+  return Text::Grouped(size, 2) + "cm";
+}
+
+}  // namespace
+
+float UI_ResultWindows::Set_RecordInfo() {
+  const float size = Fish_Data.FishSize;
+  const DataTable& data = *DataTable::instance;
+  const int area = SaveData::instance->LocalMapIndex;
+  const int kind = data.S_T_Fish_Data.At(Fish_Data.FishKey).RecordTabel_FishType;
+  if (CommonScr::Get_RallyStageFlg()) CheckRally(kind);
+  // These catches stand for themselves.
+  if (Fish_Data.EventFish || CommonScr::Get_RaidStageFlg() || CommonScr::Get_ChallengeFlg() ||
+      CommonScr::Get_RallyStageFlg() || area < 1 || area > RecordStageCount) {
+    Set_RecordWindows(size, size);
+    return 0;
+  }
+
+  const Struct_FishType before = data.MyRecordFishSize_Data[area].LocalStage[kind];
+  const CatchWorth::Records after =
+      CatchWorth::Compare(before, CommonScr::Get_RecordTable_MyFishMaxSize(kind), size);
+  if (after.Any()) CommonScr::Change_TableFishSize(area, kind, after.spot, after.mine);
+  Set_RecordWindows(after.spot, CommonScr::Get_RecordTable_MyFishMaxSize(kind));
+  if (!after.Any()) return 0;
+
+  if (after.first) StartRoutine(Set_NewFish_Effect());
+  if (after.own_best) StartRoutine(Set_MaxMySize_Effect());
+  StartRoutine(Set_MaxFishSize_Effect(!after.first));
+  return (after.first ? 2 : 0) + (after.own_best ? 2.5f : after.spot_best ? 2 : 0);
+}
+
+void UI_ResultWindows::Set_RecordWindows(float spot, float mine) {
+  Part("Records").Show();
+  Write("Records/Spot/Text", 5165);
+  Write("Records/Mine/Text", 5166);
+  Write("Records/Spot/Size", Centimetres(spot));
+  Write("Records/Mine/Size", Centimetres(mine));
+}
+
+void UI_ResultWindows::CheckRally(int kind) {
+  const auto rally = The<UI_RallyFishWindows>();
+  if (!rally) return;
+  const SaveData& place = *SaveData::instance;
+  const DataTable& data = *DataTable::instance;
+  const bool by_size = place.RallyType == EnumRallyType::BigFish;
+  const int wanted = by_size ? data.S_T_Rally_BigFish_Data.At(place.RallyGameIndex).FishIndex
+                             : data.S_T_Rally_MaxCount_Data.At(place.RallyGameIndex).FishIndex;
+  const float mine = by_size ? Fish_Data.FishSize : std::trunc(rally->MyFishSize) + 1;
+  if (kind == wanted && rally->FishSize_1 <= mine) StartRoutine(RallyEffectMark());
+}
+
+// A bonus slides in beside the photo.
+void UI_ResultWindows::ShowBonus(int text, int gold) {
+  Part("Bonus").Show();
+  Write("Bonus/Text", CommonScr::Get_Language_Data(text) + " : ");
+  Write("Bonus/Count", Text::Grouped(int64_t(gold)));
+}
+
+Routine UI_ResultWindows::Set_NewFish_Effect() {
+  constexpr int fanfare = 9, bonus = 18, coins = 10;
+  co_await Seconds(1);
+  Play(fanfare);
+  Part("Card/New").Show();
+  Part<Particles>("Card/Succes_effect").Emit(true);
+  const int gold = Share(CatchWorth::RecordGold(Fish_Data));
+  if (gold > 0) {
+    ShowBonus(5653, gold);
+    Play(bonus);
+  }
+  for (int coin = 1; coin <= coins; coin++) {
+    FlyCoin();
+    if (coin == 2) Pay(PriceType::Gold, gold);
+    co_await Seconds(0.1f);
+  }
+  Play(thud);
+  Part<Particles>("Card/Succes_effect").Emit(false);
+}
+
+// From the sticker to the gold's counter.
+void UI_ResultWindows::FlyCoin() {
+  constexpr float scale = 0.342f, flight = 0.6f;
+  constexpr Vec3 counter{529, 435, 0};
+  const auto coin = TheEngine().Instance("Prefabs/GoldImg", Part("Card/GoldEffect"));
+  if (!coin) return;
+  coin->SetScale(scale);
+  TheEngine().tweens.Position(*coin, counter, flight, Ease::InOut,
+                              {.arrived = [coin] { coin->Destroy(); }});
+}
+
+Routine UI_ResultWindows::Set_MaxFishSize_Effect(bool f_GoldFlg) {
+  constexpr int stamp = 33, bonus = 20, paid = 32;
+  if (The<FishingMain>()->TutorialGameFlg) co_return;
+  co_await Seconds(1);
+  Play(stamp);
+  Part("Card/Record").Show();
+  TheEngine().tweens.Play(Part("Records/Spot/Size"));
+  Play(thud);
+  co_await Seconds(1);
+  if (!f_GoldFlg) co_return;
+  const int gold = Share(CatchWorth::RecordGold(Fish_Data));
+  ShowBonus(5315, gold);
+  Play(bonus);
+  co_await Seconds(1);
+  Pay(PriceType::Gold, gold);
+  Play(paid);
+}
+
+Routine UI_ResultWindows::Set_MaxMySize_Effect() {
+  co_await Seconds(0.5f);
+  TheEngine().tweens.Play(Part("Records/Mine/Size"));
+}
+
+Routine UI_ResultWindows::RallyEffectMark() {
+  Part("Card/Rally").Show();
+  Part<Particles>("Card/Succes_effect").Emit(true);
+  co_await Seconds(0.5f);
+  Play(thud);
+  co_await Seconds(4);
+  Part<Particles>("Card/Succes_effect").Emit(false);
+}
+
+void UI_ResultWindows::NoteBiggestFish() {
+  constexpr int big_fish_rally = 1000, most_fish_rally = 1001;
+  DataTable& data = *DataTable::instance;
+  Struct_ProfileData& profile = data.MyProfileData;
+  const Struct_S_T_PlayInfo& info = data.S_T_PlayInfo_Data;
+  const SaveData& place = *SaveData::instance;
+  const int kind = data.S_T_Fish_Data.At(Fish_Data.FishKey).RecordTabel_FishType;
+  if (Fish_Data.EventFish || CommonScr::Get_RaidStageFlg() || kind < info.MainFishIndexStart ||
+      kind > info.MainFishIndexEnd || profile.MaxFish_Size >= Fish_Data.FishSize)
+    return;
+  profile.MaxFish_Size = Fish_Data.FishSize;
+  profile.MaxFish_ID = Fish_Data.FishKey;
+  profile.MaxFish_LocalID = !CommonScr::Get_RallyStageFlg()             ? place.LocalMapIndex
+                            : place.RallyType == EnumRallyType::BigFish ? big_fish_rally
+                                                                        : most_fish_rally;
+  profile.MaxFish_Point = place.PointMapIndex;
+  profile.MaxFish_Grade = Fish_Data.FishGrade;
+}
+
+void UI_ResultWindows::EventUserInfo(int f_Valum) {
+  Part("Holder").Show(f_Valum > 0);
+  Part("Beginner").Show(f_Valum <= 0);
+  if (f_Valum <= 0) return;
+  const DefineData& define = *DefineData::instance;
+  const auto text = [](int id) { return CommonScr::Get_Language_Data(id); };
+  if (f_Valum == define.UserEventReward_A)
+    Write("Holder/Text", "[FD06F0]" + CommonScr::Get_Language_Data(5698, std::to_string(f_Valum)));
+  else if (f_Valum == define.UserEventReward_B)
+    Write("Holder/Text", "[14F112]" + text(5828));
+  else if (f_Valum == define.UserEventReward_C)
+    Write("Holder/Text", "[FFE000]" + text(5830));
+  const int first_in = CommonScr::Get_UserFishEventID_Number();
+  const int seasons = first_in > 0 ? WebData::instance->UserFishzie.Spots[first_in].SeasonCount : 0;
+  Part("Holder/Season").Show(seasons > 0);
+  Write("Holder/Season/Count", "x" + std::to_string(seasons));
+}

@@ -1,0 +1,68 @@
+#include "catch_results/catch_worth.hpp"
+
+#include "data/data_table.hpp"
+#include "landing/struct_fish.hpp"
+#include "rules/play_kind.hpp"
+
+namespace {
+
+int InEvent(int amount, DayEvent event) {
+  return CommonScr::Get_EventType() == event ? amount * CommonScr::Get_EventValum(event) : amount;
+}
+
+}  // namespace
+
+int CatchWorth::Share(int amount, bool half) {
+  return half ? static_cast<int>(static_cast<float>(amount) * 0.5f) : amount;
+}
+
+int CatchWorth::HolderPart(float amount, int holder_percent) {
+  if (holder_percent <= 0) return 0;
+  return static_cast<int>(std::ceil(amount * static_cast<float>(holder_percent) / 100));
+}
+
+int CatchWorth::LandingGold(const Struct_Fish& fish, int holder_percent) {
+  const int base =
+      static_cast<int>(fish.LandingRewardGold) + HolderPart(fish.LandingRewardGold, holder_percent);
+  return static_cast<int>(fish.BoosterRewardGold + static_cast<float>(base) + fish.SetGold +
+                          fish.PremiumGold + fish.ChPropretyGold);
+}
+
+int CatchWorth::SaleGold(const Struct_Fish& fish, int holder_percent) {
+  return InEvent(fish.SellMoney, DayEvent::Gold) +
+         InEvent(HolderPart(fish.LandingRewardGold, holder_percent), DayEvent::Gold);
+}
+
+int CatchWorth::Experience(const Struct_Fish& fish) {
+  return InEvent(static_cast<int>(fish.BoosterExp + static_cast<float>(fish.Exp) + fish.SetExp +
+                                  fish.PremiumExp + fish.ChPropretyExp),
+                 DayEvent::Exp);
+}
+
+int CatchWorth::RecordGold(const Struct_Fish& fish) {
+  return static_cast<int>((fish.LandingRewardGold + fish.BoosterRewardGold) * 0.25f) + 1;
+}
+
+int CatchWorth::ComboGold(int hits) {
+  return static_cast<int>(DataTable::instance->S_T_PlayInfo_Data.ComboGlod *
+                          static_cast<float>(hits));
+}
+
+float CatchWorth::BurningFactor(FishBuringType kind) {
+  constexpr int before_first = 80099;
+  return DataTable::instance->S_T_FishItem_Data.At(before_first + static_cast<int>(kind)).Value1 /
+         100;
+}
+
+CatchWorth::Records CatchWorth::Compare(const Struct_FishType& before, float own_best, float size) {
+  Records after{.spot = before.FishSize, .mine = before.MySize};
+  after.first = before.MySize == 0;
+  after.own_best = own_best < size;
+  if (after.first || after.own_best) {
+    after.spot = after.mine = size;
+  } else if (size > before.FishSize) {
+    after.spot_best = true;
+    after.spot = size;
+  }
+  return after;
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "data/vocabulary.hpp"
+
+struct Struct_Fish;
+struct Struct_FishType;
+
+// What a landed fish brings its player. The holder's percentage is that of players who hold one of
+// the first places in an area's size records.
+namespace CatchWorth {
+
+// Automatic fishing without paid time earns half.
+int Share(int amount, bool half);
+
+int HolderPart(float amount, int holder_percent);  // rounded up
+int LandingGold(const Struct_Fish& fish, int holder_percent);
+int SaleGold(const Struct_Fish& fish, int holder_percent);  // in a gold event several times that
+int Experience(const Struct_Fish& fish);
+int RecordGold(const Struct_Fish& fish);
+int ComboGold(int hits);
+float BurningFactor(FishBuringType kind);  // by which a burning item multiplies its share
+
+// The records of a kind in an area after a catch, and what is new about them.
+struct Records {
+  float spot = 0, mine = 0;
+  bool first = false;      // of this kind in the area
+  bool own_best = false;   // over all areas
+  bool spot_best = false;  // in this area only
+  bool Any() const { return first || own_best || spot_best; }
+};
+Records Compare(const Struct_FishType& before, float own_best, float size);
+
+}  // namespace CatchWorth

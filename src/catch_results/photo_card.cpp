@@ -1,0 +1,182 @@
+// The photo of the catch, with its fish and its proof.
+#include "catch_results/ui_result_windows.hpp"
+#include "cloud_web/catch_proof.hpp"
+#include "cloud_web/gpg.hpp"
+#include "cloud_web/text_marks.hpp"
+#include "data/clock.hpp"
+#include "data/data_table.hpp"
+#include "data/define_data.hpp"
+#include "data/save_data.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/motion/animator.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/world/content.hpp"
+#include "engine/world/mesh.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/sound_manger.hpp"
+#include "landing/fishing_rising_view.hpp"
+#include "landing/ui_time.hpp"
+#include "rules/fish.hpp"
+#include "rules/play_kind.hpp"
+
+namespace {
+
+bool IsOneOf(const std::string& name, std::initializer_list<const char*> names) {
+  return std::ranges::find(names, name) != names.end();
+}
+
+// How far from the eye the fish swims: large ones farther away.
+float Distance(const Struct_Fish& fish) {
+  const float size = fish.FishSize;
+  const std::string& model = fish.PrefabName;
+  const int kind = DataTable::instance->S_T_Fish_Data.At(fish.FishKey).RecordTabel_FishType;
+  float away = size < 40    ? 0.25f
+               : size < 60  ? 0.31f
+               : size < 100 ? 0.36f
+               : size < 120 ? 0.38f
+               : size < 140 ? 0.4f
+                            : 0.49f;
+  if (model == "F_69" || model.starts_with("F_G0")) away = 0.17f;
+  if (kind == 50 || kind == 52) away += 0.12f;
+  if (model == "F_65") away = 0.15f;
+  if (IsOneOf(model, {"F_E1", "F_62", "F_70"})) away = 0.13f;
+  if (IsOneOf(model, {"F_71", "F_72"})) away = 0.24f;
+  return away;
+}
+
+struct Extent {
+  Vec3 middle, size;
+};
+Extent Measure(const Object& fish) {
+  constexpr float far = 1e9f;
+  Vec3 least{far, far, far}, most{-far, -far, -far};
+  const Content content(fish, true);
+  for (const Shapes::Thing& thing : content.Shapes().Things())
+    for (Vec3 point : thing.mesh->points) {
+      const Vec3 at = thing.pose.Point(point);
+      least = {std::min(least.x, at.x), std::min(least.y, at.y), std::min(least.z, at.z)};
+      most = {std::max(most.x, at.x), std::max(most.y, at.y), std::max(most.z, at.z)};
+    }
+  return {(least + most) * 0.5f, most - least};
+}
+
+}  // namespace
+
+void UI_ResultWindows::OpenResultWindows(bool f_Flg) {
+  if (Tr_FishProb_obj) Tr_FishProb_obj->Destroy();
+  Part("Card").Show(f_Flg);
+  if (!f_Flg) return;
+  Set_ScreenWindows();
+  The<Fishing_RisingView>()->OpenWindows(false);
+  Set_ResultFishObj();
+}
+
+void UI_ResultWindows::Set_ScreenWindows() {
+  constexpr int shutter = 60;
+  SoundManger::instance->SoundPlay(shutter);
+  for (const char* later : {"Combo", "Rally", "Record", "New", "SizeClass", "Proof"})
+    Part("Card").Part(later).Hide();
+  Write("Card/Name/Text", Fish_Data.NameId);
+  Write("Card/Place", PlaceName());
+  Write("Beginner", BeginnersLine());
+  CodeNumber = CommonScr::Get_ResultWindow_Code(Fish_Data);
+  ShowOnly(Part("Card/Grade"), std::to_string(Fish_Data.FishGrade));
+  sequence_.Stop();  // of a catch that was put away in the middle of it
+  StartRoutine(sequence_, IEnum_Fish_LengthText(Fish_Data.FishSize));
+  NoteBiggestFish();
+}
+
+std::string UI_ResultWindows::PlaceName() const {
+  const SaveData& place = *SaveData::instance;
+  const auto text = [](int id) { return CommonScr::Get_Language_Data(id); };
+  if (CommonScr::Get_RallyStageFlg()) {
+    const int first = place.RallyType == EnumRallyType::BigFish ? 5196 : 5296;
+    const int game = place.RallyGameIndex;
+    return "[FFDA04]" + text(first + (game >= 1 && game <= 3 ? game - 1 : 3));
+  }
+  if (CommonScr::Get_RaidStageFlg()) return text(5817);
+  if (CommonScr::Get_ChallengeFlg()) return text(5960);
+  const auto* area = DataTable::instance->S_T_LocalPoint_Data.Find(place.LocalMapIndex);
+  if (!area) return "";
+  const std::string name = text(area->LocalPointNameID);
+  const int point = place.PointMapIndex;
+  if (point == 5) return "[FF0497]" + name + " E[-]";
+  std::string letter = point >= 1 && point <= 4 ? std::string(1, " ABCD"[point]) : "";
+  return "[FFD904]" + name + "[-][FFFFFF] " + letter + "[-]";
+}
+
+std::string UI_ResultWindows::BeginnersLine() const {
+  const DefineData& define = *DefineData::instance;
+  const int level = DataTable::instance->MyProfileData.Level;
+  const auto line = [](int highest, int percent) {
+    return "[9FF111]" + CommonScr::Get_Language_Data(5175) + " " + std::to_string(highest) +
+           CommonScr::Get_Language_Data(5995, std::to_string(percent));
+  };
+  if (level <= define.EventLevel_1) return line(define.EventLevel_1, define.EventLevelSell_1);
+  if (level <= define.EventlLevel_2) return line(define.EventlLevel_2, define.EventlLevelSell_2);
+  return "";
+}
+
+void UI_ResultWindows::Set_LockText(bool f_Flg) {
+  Part("Card/Proof").Show(f_Flg);
+  if (!f_Flg) return;
+  const DateTime& now = CommonScr::InterNetDateTime();
+  const auto number = [](int value) { return std::to_string(value); };
+  Write("Card/Proof/Date", number(now.Year()) + "." + number(now.Month()) + "." +
+                               number(now.Day()) + "-" + number(now.Hour()) + "h" +
+                               number(now.Minute()) + "m");
+  Write("Card/Proof/Size", Text::Grouped(Fish_Data.FishSize, 2) + "cm");
+  const UI_AutoPlay& auto_play = *The<UI_AutoPlay>();
+  const char* play = !auto_play.Get_AutoFlg() ? "N" : auto_play.Get_AutoItemFlg() ? "S" : "Y";
+  Write("Card/Proof/Code", CodeNumber + play + number(DataTable::instance->MyProfileData.VipLevel) +
+                               The<UI_Time>()->Get_LandingTimeInfo());
+  Write("Card/Proof/Name",
+        Gpg::instance ? CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name) : "");
+  Write("Card/Proof/Version", DataTable::instance->GameVersion);
+}
+
+void UI_ResultWindows::Set_ResultFishObj() {
+  if (!OpenFlg || The<FishingMain>()->FishingMode != Struct_FishingMode::Result) return;
+  Tr_FishProb_obj =
+      TheEngine().Instance("3DObj/Fish/Prefabs/" + Fish_Data.PrefabName, Part("Card/Fish/Holder"));
+  if (Tr_FishProb_obj) StartRoutine(IEnum_Set_ResultFishObj2());
+}
+
+Routine UI_ResultWindows::IEnum_Set_ResultFishObj2() {
+  const Ref<Object> fish = Tr_FishProb_obj;
+  const std::string model = Fish_Data.PrefabName;
+  fish->SetScale(0);
+  fish->Get<Animator>()->Play("Idle");
+  co_await Seconds(0.4f);
+  if (!fish) co_return;
+  const float more = model == "F_59" ? 0.83f : model == "F_E1" ? 1.42f : 1;
+  const float scale = CommonScr::Get_Fish3DObjScale(Fish_Data.FishKey, Fish_Data.FishSize).x * more;
+  // Most models are placed by their mouth, the photo shows them by their middle. The longest just
+  // leave the frame.
+  constexpr float by_length = 1.55f, by_height = 3.2f, eye = 0.5f;
+  const Extent extent = Measure(*fish);
+  const Vec3 size = extent.size * scale;
+  const float away =
+      std::max({Distance(Fish_Data), size.z * by_length - eye, size.y * by_height - eye});
+  Part("Card/Fish/Holder").SetPosition({0, 0, away});
+  fish->SetRotation(IsOneOf(model, {"F_62", "F_65", "F_70"}) ? Vec3{0.084f, 5.407f, -32.279f}
+                                                             : Vec3{0, 0, 5});
+  fish->SetPosition(extent.middle * -scale);
+  TheEngine().tweens.Scale(*fish, scale, 0.25f, Ease::BounceOut);
+  if (IsOneOf(model, {"F_62", "F_65"})) co_return;
+  while (fish) {
+    co_await Seconds(4);
+    if (fish && fish->ShownInTree()) fish->Get<Animator>()->Play("Touch");
+  }
+}
+
+void UI_ResultWindows::Set_ResultFishObjView(bool f_Flg) {
+  if (Tr_FishProb_obj) Tr_FishProb_obj->Show(f_Flg);
+}
+
+void UI_ResultWindows::Btn_TouchBox() {
+  if (Tr_FishProb_obj) Tr_FishProb_obj->Get<Animator>()->Play("Touch");
+}

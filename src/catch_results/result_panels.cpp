@@ -1,0 +1,227 @@
+// The panels beside the photo and below it.
+#include "catch_results/catch_worth.hpp"
+#include "catch_results/result_select_windows.hpp"
+#include "catch_results/ui_result_windows.hpp"
+#include "cloud_web/web_data.hpp"
+#include "data/data_table.hpp"
+#include "data/define_data.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/label.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/stage_time_manager.hpp"
+#include "kit/labels.hpp"
+#include "kit/sound_manger.hpp"
+#include "kit/tuning_bar.hpp"
+#include "rules/bag.hpp"
+#include "rules/item_names.hpp"
+#include "rules/mail.hpp"
+#include "rules/play_kind.hpp"
+#include "rules/rod_sets.hpp"
+
+namespace {
+
+constexpr float faint = 0.4f;
+
+void Play(int sound) {
+  SoundManger::instance->SoundPlay(sound);
+}
+
+// A thing of the bag: its icon and how far it is tuned.
+void ShowThing(Object& slot, int bag_key) {
+  const auto* item = DataTable::instance->MyItemData.Find(bag_key);
+  slot.Show(item);
+  if (!item) return;
+  slot.Part<Sprite>("ItemIcon").SetPicture(CommonScr::Get_ItemIconString(item->ItemKey));
+  CommonScr::SetTuningBar(slot.Part("TuringGrade"), item->TuringLevel);
+}
+
+}  // namespace
+
+void UI_ResultWindows::Set_InfoWindows() {
+  Part("Info").Show();
+  const int percent = CommonScr::Get_UserFishEventID();
+  Fish_Data.Exp += CatchWorth::HolderPart(static_cast<float>(Fish_Data.Exp), percent);
+  const auto run = [this](const char* label, int amount) {
+    CommonScr::CountNumbering(Part<Label>(label), 0.7f, 0, amount);
+  };
+  run("Info/Exp/Count", Fish_Data.Exp);
+  ShowBonuses(
+      Part("Info/Exp"), FishBoosterType::AddExp,
+      {Fish_Data.BoosterExp, Fish_Data.SetExp, Fish_Data.PremiumExp, Fish_Data.ChPropretyExp});
+  const int gold = static_cast<int>(Fish_Data.LandingRewardGold) +
+                   CatchWorth::HolderPart(Fish_Data.LandingRewardGold, percent);
+  run("Info/Gold/Count", gold);
+  ShowBonuses(Part("Info/Gold"), FishBoosterType::AddGold,
+              {Fish_Data.BoosterRewardGold, Fish_Data.SetGold, Fish_Data.PremiumGold,
+               Fish_Data.ChPropretyGold});
+  Pay(PriceType::Gold, Share(CatchWorth::LandingGold(Fish_Data, percent)));
+  Set_LevelWindows();
+  ShowBoostersUsed();
+  ShowDayEvent();
+}
+
+void UI_ResultWindows::ShowBonuses(Object& earning, FishBoosterType booster,
+                                   std::array<float, 4> amounts) {
+  constexpr const char* names[] = {"Booster", "Set", "Premium", "ChProperty"};
+  for (size_t i = 0; i < amounts.size(); i++) {
+    Object& bonus = earning.Part(names[i]);
+    bonus.SetAlpha(amounts[i] > 0 ? 1 : faint);
+    CommonScr::SetText(bonus.Part("Count"),
+                       amounts[i] > 0 ? "+" + Text::Grouped(amounts[i], 0) : "0");
+  }
+  const std::string icon = CommonScr::Get_UserItemBoosterIconName(booster);
+  if (!icon.empty()) earning.Part<Sprite>("Booster/Icon").SetPicture(icon);
+}
+
+void UI_ResultWindows::ShowBoostersUsed() {
+  using Type = FishBoosterType;
+  constexpr Type kinds[] = {Type::BigFishPtr, Type::LandingTime, Type::LandingDmg, Type::AddExp,
+                            Type::AddGold,    Type::ChemDmg,     Type::Combo};
+  constexpr float step = 50;
+  const FishingMain& fishing = *The<FishingMain>();
+  float at = 0;
+  for (int number = 1; number <= 7; number++) {
+    Object& icon = Part("Info/Boosters").Part(std::to_string(number));
+    icon.Show(fishing.Booster_ItemCount[number] && !fishing.TutorialGameFlg);
+    if (!icon.Shown()) continue;
+    icon.Get<Sprite>()->SetPicture(CommonScr::Get_UserItemBoosterIconName(kinds[number - 1]));
+    icon.SetPosition({at, 0, 0});
+    at += step;
+  }
+}
+
+void UI_ResultWindows::ShowDayEvent() {
+  const DayEvent event = CommonScr::Get_EventType();
+  const std::string factor = std::to_string(CommonScr::Get_EventValum(event));
+  Part("Info/Gold/Event").Show(event == DayEvent::Gold);
+  Part("Info/Exp/Event").Show(event == DayEvent::Exp);
+  Write("Info/Gold/Event/Text", CommonScr::Get_Language_Data(5933, factor));
+  Write("Info/Exp/Event/Text", CommonScr::Get_Language_Data(5934, factor));
+}
+
+void UI_ResultWindows::Set_ButtonWindows() {
+  Object& buttons = Part("Buttons");
+  buttons.Show();
+  if (SetWindowsWaitFlg) buttons.SetAlpha(0.5f);
+  const bool challenge = CommonScr::Get_ChallengeFlg();
+  const bool no_pond = challenge || CommonScr::Get_RallyStageFlg();
+  Part("Buttons/BtnPond").Show(!no_pond);
+  Part("Buttons/Notice").Show(no_pond);
+  Write("Buttons/Notice/Text", challenge ? 5967 : 5214);
+}
+
+void UI_ResultWindows::Set_ItemWindows() {
+  Part("Items").Show();
+  const bool was_full = EnergyCount >= EnergyMaxCount;
+  if (DataTable::instance->MyMailBox.Count() < CommonScr::MailBoxMaxCount)
+    EnergyCount =
+        The<UI_AutoPlay>()->Get_GoldEcoSum50() ? 1 : std::min(EnergyCount + 1, EnergyMaxCount);
+  if (DefineData::instance->DebugCardGame) EnergyCount = EnergyMaxCount;
+  energy_.Stop();
+  StartRoutine(energy_, IEnumEnergyBar(was_full));
+}
+
+void UI_ResultWindows::LightBars(int count) {
+  constexpr float dim = 0.2f;
+  for (int bar = 1; bar <= EnergyMaxCount; bar++) {
+    Object& one = Part("Items/Bars").Part("Bar" + std::to_string(bar));
+    one.SetScale(1);
+    one.SetAlpha(bar <= count ? 1 : dim);
+  }
+}
+
+Routine UI_ResultWindows::IEnumEnergyBar(bool f_CompleteFlg) {
+  constexpr int filled = 9, opened = 80;
+  OpenItemBox(false);
+  LightBars(f_CompleteFlg ? EnergyMaxCount : EnergyCount - 1);
+  if (!f_CompleteFlg && EnergyCount > 0) {
+    co_await Seconds(1);
+    LightBars(EnergyCount);
+    Object& bar = Part("Items/Bars").Part("Bar" + std::to_string(EnergyCount));
+    TheEngine().tweens.Scale(bar, 1.3f, 0.2f);
+    Play(filled);
+    co_await Seconds(0.3f);
+    bar.SetScale(1);
+  }
+  if (EnergyCount < EnergyMaxCount) co_return;
+  co_await Seconds(0.2f);
+  OpenItemBox(true);
+  Play(opened);
+}
+
+void UI_ResultWindows::OpenItemBox(bool f_Flg) {
+  Part("Items/Open").Show(f_Flg);
+  Part("Items/Closed").Show(!f_Flg);
+  Write("Items/Name", (f_Flg ? "[61FB17]" : "[FFFFFF]") + CommonScr::Get_Language_Data(5300));
+}
+
+void UI_ResultWindows::Btn_Item() {
+  if (BigFishFlg || !Part("Items/Open").Shown()) return;
+  ResultSelectWindows& cards = *The<ResultSelectWindows>();
+  cards.OpenWindows(true);
+  if (!cards.OpenFlg) return;
+  EnergyCount = 0;
+  OpenItemBox(false);
+  LightBars(0);
+  OpenFishItemPoup(false);
+  for (const char* panel : {"Records", "Info", "Buttons", "Items", "Gear", "Costumes", "Burning"})
+    Part(panel).Hide();
+}
+
+void UI_ResultWindows::Set_BuringWindows(bool f_Flg) {
+  constexpr std::pair<const char*, FishBuringType> kinds[] = {
+      {"Exp", FishBuringType::Exp}, {"Gold", FishBuringType::Gold}, {"Eco", FishBuringType::Eco}};
+  Part("Burning").Show(f_Flg);
+  for (auto [name, kind] : kinds) {
+    Object& item = Part("Burning").Part(name);
+    item.SetScale(CommonScr::Get_UserItemBuring(kind) > 0 ? 1 : 0);
+    CommonScr::SetText(item.Part("Label"), "x" + Text::Plain(CatchWorth::BurningFactor(kind)));
+  }
+}
+
+void UI_ResultWindows::Set_MyItemWindows(bool f_Flg) {
+  Part("Gear").Show(f_Flg);
+  const int place = The<FishingMain>()->BobPoint_Index;
+  const auto* found = DataTable::instance->MySetItemData.Find(place);
+  if (!f_Flg || !found) return;
+  Struct_MySetItemData set = *found;
+  const bool day = The<StageTimeManager>()->Get_GameTimeMode() == Enum_TimeState::Day;
+  const std::pair<const char*, FishItemType> slots[] = {
+      {"Rod", FishItemType::Rod},
+      {"Bait", FishItemType::Bait},
+      {"Bob", FishItemType::Bob},
+      {"Line", FishItemType::Line},
+      {"Hook", FishItemType::Hook},
+      {"Kemi", day ? FishItemType::KemiDay : FishItemType::KemiNight}};
+  for (auto [name, type] : slots) {
+    int key = *CommonScr::SlotOf(set, type);
+    // What was used up on the way gives way to what the player uses now.
+    if (type != FishItemType::Rod && !DataTable::instance->MyItemData.Holds(key))
+      key = CommonScr::Get_PorpesMyItemKey(type);
+    ShowThing(Part("Gear").Part(name), key);
+  }
+}
+
+void UI_ResultWindows::Set_MyCostumeItem(bool f_Flg) {
+  constexpr CostumeType kinds[] = {CostumeType::Cap,
+                                   CostumeType::Sunglasses,
+                                   CostumeType::Scarf,
+                                   CostumeType::Gloves,
+                                   CostumeType::Top,
+                                   CostumeType::Vest,
+                                   CostumeType::Pants,
+                                   CostumeType::Shoes,
+                                   CostumeType::Chair_Attack,
+                                   CostumeType::Parasol_CriticalDmg,
+                                   CostumeType::Pedestal_BigFishProb};
+  Part("Costumes").Show(f_Flg);
+  int number = 0;
+  for (CostumeType kind : kinds)
+    ShowThing(Part("Costumes").Part("Slot" + std::to_string(++number)),
+              CommonScr::Get_CostumeMyItemKey(kind));
+}

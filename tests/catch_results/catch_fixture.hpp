@@ -1,0 +1,40 @@
+#pragma once
+
+#include "catch_results/ui_result_windows.hpp"
+#include "fishing_scene/at_the_water.hpp"
+#include "landing/fishing_rod_landing.hpp"
+
+// A player who has just landed a fish.
+class ACatch : public AtTheWater {
+ protected:
+  void Enter() {
+    AtTheWater::Enter();
+    SaveData::instance->LocalMapIndex = 1;
+    SaveData::instance->PointMapIndex = 2;
+  }
+  void Land(const std::function<void(Struct_Fish&)>& change = {}) {
+    auto& landing = *The<Fishing_Rod_Landing>();
+    The<FishingMain>()->BobPoint_Index = 1;
+    landing.CreateFishData(1, false);
+    landing.Fish_Data.EventFish = false;
+    landing.Fish_Data.BigFishFlg = landing.Fish_Data.BigHitFlg = 0;
+    if (change) change(landing.Fish_Data);
+    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Result);
+    Log::Clear();  // bare rods are no fault of the catch
+  }
+  UI_ResultWindows& Result() { return *The<UI_ResultWindows>(); }
+  // Until the player may choose.
+  void Watch() {
+    for (int i = 0; i < 35 * 30 && Result().SetWindowsWaitFlg; i++) Frames(1);
+    ASSERT_FALSE(Result().SetWindowsWaitFlg) << "the show never ends";
+  }
+  // What the log holds against it. There is no account in a test.
+  static std::string Faults() {
+    std::string faults;
+    for (const Log::Line& line : Log::Lines())
+      if (line.level == Log::Level::Error && !line.text.starts_with("not saved"))
+        faults += line.text + "\n";
+    return faults;
+  }
+  const std::string window = "UI_ResultWindows/Windows/";
+};

@@ -1,0 +1,179 @@
+#include "catch_fixture.hpp"
+#include "catch_results/catch_worth.hpp"
+#include "data/texts.hpp"
+#include "engine/picture/window.hpp"
+
+TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
+  Enter();
+  Land([](Struct_Fish& fish) { fish.SellMoney = 500; });
+  Run(1.5f);
+  Tap(window + "Buttons/BtnSell");  // not yet
+  EXPECT_FALSE(game->engine.tree.Find(window + "Question"));
+  Watch();
+  const int64_t before = Data().MyProfileData.Gold;
+  Tap(window + "Buttons/BtnSell");
+  Run(0.3f);
+  Tap(window + "Question/Frame/Btn_Yes");
+  Result().Btn_OpenPopupWindows4_Yes();
+  EXPECT_EQ(Data().MyProfileData.Gold, before + 500);
+  EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Watching);
+  Run(0.5f);
+  EXPECT_FALSE(Result().OpenFlg);
+  EXPECT_EQ(Faults(), "");
+}
+
+// Gold for landing it, experience, gold for a new kind of fish: each is kept from its moment on.
+TEST_F(ACatch, KeepsWhatItHasBroughtWhereverTheGameEnds) {
+  struct Moment {
+    float seconds;
+    int64_t gold, exp;
+  };
+  for (auto [seconds, gold, exp] :
+       {Moment{0.5f, 0, 0}, {1.5f, 100, 0}, {2.8f, 100, 10}, {5, 126, 10}, {12, 126, 10}}) {
+    SCOPED_TRACE(seconds);
+    TemporaryFolder fresh;
+    setup.saves = fresh.path;
+    Restart();
+    Enter();
+    const int64_t before = Data().MyProfileData.Gold;
+    Land([](Struct_Fish& fish) {
+      fish.FishSize = 10;
+      fish.LandingRewardGold = 100;
+      fish.Exp = 10;
+      fish.BoosterRewardGold = fish.SetGold = fish.PremiumGold = fish.ChPropretyGold = 0;
+      fish.BoosterExp = fish.SetExp = fish.PremiumExp = fish.ChPropretyExp = 0;
+    });
+    Run(seconds);
+    Restart();
+    LoadEverything();
+    EXPECT_EQ(Data().MyProfileData.Gold - before, gold);
+    EXPECT_EQ(Data().MyProfileData.Exp, exp);
+    game.reset();
+  }
+}
+
+TEST_F(ACatch, IsReleasedForEcoPoints) {
+  Enter();
+  Land([](Struct_Fish& fish) { fish.LifeMoney = 7, fish.BigHitFlg = 1, fish.BigHitDia = 3; });
+  Watch();
+  Tap(window + "Buttons/BtnLife");
+  Run(0.3f);
+  Tap(window + "Question/Frame/Btn_Yes");
+  EXPECT_EQ(Data().MyProfileData.Eco, 7);
+  EXPECT_EQ(Data().MyProfileData.Dia, 3);
+}
+
+// A full pond can grow, for diamonds.
+TEST_F(ACatch, IsKeptInAPondThatHasRoom) {
+  Enter();
+  const auto keep = [&] {
+    Tap(window + "Buttons/BtnPond");
+    Run(0.3f);
+    Tap(window + "Question/Frame/Btn_Yes");
+    Run(0.3f);
+  };
+  const auto notice = [&] { return Read(window + "Notice/Windows/Frame/Desc"); };
+  Struct_MyPond& pond = Data().MyPondData.At(1);
+  for (int place = 1; place <= 3; place++) pond.Fish[place].Key = 70041;
+  Land([](Struct_Fish& fish) { fish.FishSize = 12.5f; });
+  Watch();
+  const int price = Data().S_T_PlayInfo_Data.Pond_Dia;
+  keep();
+  EXPECT_EQ(notice(), CommonScr::Get_Language_Data(5169));
+  Tap(window + "Notice/Windows/Frame/Btn_Yes");
+  Run(0.3f);
+  EXPECT_EQ(notice(), CommonScr::Get_Language_Data(5099));
+  Tap(window + "Notice/Windows/Frame/Btn_No");
+  Run(0.3f);
+  EXPECT_EQ(pond.MaxCount, 3);
+  Data().MyProfileData.Dia = price;
+  keep();
+  Tap(window + "Notice/Windows/Frame/Btn_Yes");
+  EXPECT_EQ(Data().MyProfileData.Dia, 0);
+  EXPECT_EQ(pond.MaxCount, 4);
+  EXPECT_EQ(pond.Fish[4].Size, 12.5f);
+  EXPECT_FALSE(game->engine.tree.Find(window + "Card"));
+}
+
+TEST_F(ACatch, FillsNoTreasureBoxWhileTheMailboxIsFull) {
+  Enter();
+  for (int mail = 1; mail <= 99; mail++) Data().MyMailBox.Add(mail, {.Key = mail});
+  Land();
+  Watch();
+  EXPECT_EQ(Result().EnergyCount, 0);
+  EXPECT_TRUE(game->engine.tree.Find(window + "MailFull"));
+}
+
+TEST(CatchWorth, ComparesACatchWithTheRecords) {
+  struct Case {
+    float spot, mine, best, size;  // before, and the catch
+    float new_spot, new_mine;      // after
+    bool first, own_best, spot_best;
+  };
+  for (const Case& one : {Case{0, 0, 0, 20, 20, 20, true, true, false},
+                          {0, 0, 30, 20, 20, 20, true, false, false},
+                          {25, 20, 20, 22, 22, 22, false, true, false},
+                          {21, 20, 30, 22, 22, 20, false, false, true},
+                          {22, 20, 22, 22, 22, 20, false, false, false}}) {
+    const auto after =
+        CatchWorth::Compare({.FishSize = one.spot, .MySize = one.mine}, one.best, one.size);
+    EXPECT_EQ(std::tie(after.spot, after.mine, after.first, after.own_best, after.spot_best),
+              std::tie(one.new_spot, one.new_mine, one.first, one.own_best, one.spot_best))
+        << one.size;
+  }
+}
+
+// With SHOTS=1 it leaves its pictures on all screens and in all languages.
+TEST_F(ACatch, ShowsAllOfItself) {
+  if (!std::getenv("SHOTS")) GTEST_SKIP();
+  Enter();
+  constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
+  for (int language = 1; language <= 4; language++) {
+    Data().MyProfileData.Valum_17 = language;
+    auto [width, height] = screens[language - 1];
+    game->engine.view.SetWindow(Window::InMemory(width, height));
+    Land([=](Struct_Fish& fish) {
+      fish.FishKey = 70000 + 44;
+      const auto& row = DataTable::instance->S_T_Fish_Data.At(fish.FishKey);
+      fish.RecordTableFishType = row.RecordTabel_FishType;
+      fish.NameId = row.FishNameTableId;
+      fish.PrefabName = row.PrefabName;
+      fish.FishSize = 30.5f + 12 * language;
+      fish.FishGrade = language + 1;
+      fish.BoosterRewardGold = 146, fish.SetGold = 24, fish.PremiumGold = 49;
+      fish.BigHitFlg = 1, fish.BigHitDia = 12;
+      fish.ChPropertySellMoney = 20;
+    });
+    for (int moment = 1; language == 1 && moment <= 8; moment++) {
+      Run(0.7f);
+      Shot("result-moment-" + std::to_string(moment));
+    }
+    Watch();
+    Run(0.5f);
+    Shot("result-" + std::to_string(language));
+    Tap(window + "Buttons/BtnSell");
+    Run(0.3f);
+    Shot("result-sell-" + std::to_string(language));
+    Tap(window + "Question/Frame/Btn_Yes");
+    Run(1);
+  }
+}
+
+TEST_F(ACatch, FitsItsPhoto) {
+  if (!std::getenv("SHOTS")) GTEST_SKIP();
+  Enter();
+  for (const char* model : {"F_59", "F_62", "F_65", "F_69", "F_70", "F_71", "F_72", "F_E1"})
+    for (const auto& [key, row] : Data().S_T_Fish_Data) {
+      if (row.PrefabName != model) continue;
+      Land([&](Struct_Fish& fish) {
+        fish.FishKey = key;
+        fish.PrefabName = model;
+        fish.FishSize = (row.LimitMinSize + row.MaxSize2) / 2;
+      });
+      Run(2);
+      Shot(std::string("result-") + model);
+      Result().OpenWindows(false, false);
+      Run(0.3f);
+      break;
+    }
+}
