@@ -22,7 +22,7 @@
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/ponds.hpp"
-#include "shops/ui_coin_shop_windows.hpp"
+#include "shops/not_enough.hpp"
 
 namespace {
 
@@ -284,7 +284,7 @@ void UI_ResultWindows::Btn_PondFullOK() {
 
 void UI_ResultWindows::OpenShop() {
   ShowFishAgain();
-  if (auto shop = The<UI_CoinShopWindows>()) shop->OpenWindows(true, PriceType::Dia, false);
+  OpenCoinShop(PriceType::Dia);
 }
 
 void UI_ResultWindows::PutIntoPond() {

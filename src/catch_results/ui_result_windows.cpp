@@ -54,7 +54,6 @@ void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
   FishItemFlg = false;
   BigFishFlg = Fish_Data.BigFishFlg == 1;
   HideAll();
-  The<Menu>()->OpenTopMenu(true);
   The<UI_Landing>()->OpenBigFish(false);
   if (f_Flg)
     Open();
@@ -103,6 +102,7 @@ void UI_ResultWindows::Open() {
 
   The<Menu>()->OpenMenu(true);
   The<Menu>()->OpenMenu_Item(false);
+  The<Menu>()->OpenTopMenu(true);  // what the player owns, and the catch adds to
   The<UI_Landing>()->Set_Btn_Catching(false, false);
   The<CradleRod>()->OpenCradle(false);
   The<Fishing_Bob2>()->OpenWindows(false);

@@ -22,6 +22,22 @@ TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   EXPECT_EQ(Faults(), "");
 }
 
+// What the player owns runs up above the photo, and nothing of the fight is left.
+TEST_F(ACatch, FollowsTheFight) {
+  Enter();
+  Land();
+  Result().OpenWindows(false, false);
+  for (auto mode :
+       {Struct_FishingMode::Landing, Struct_FishingMode::Rising, Struct_FishingMode::RisingView}) {
+    The<FishingMain>()->SetFishingMode(mode);
+    Run(1);
+  }
+  for (int i = 0; i < 35 * 10 && !Result().OpenFlg; i++) Frames(1);
+  Run(2);
+  Shot("result-after-a-fight");
+  Tap("TopMenu/UI_Gold");  // fails where it can't be touched
+}
+
 // Gold for landing it, experience, gold for a new kind of fish: each is kept from its moment on.
 TEST_F(ACatch, KeepsWhatItHasBroughtWhereverTheGameEnds) {
   struct Moment {
