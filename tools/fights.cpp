@@ -1,0 +1,127 @@
+// Plays fights by the game's own code, without a picture, and prints one line for each:
+// tools/balance reads them.
+//
+//   fights AREA LEVEL COUNT
+//
+// The player is of that level, with the best tackle of the shop that he could use for some time,
+// half as far tuned as it goes, and fishes at the area's ordinary places.
+#include <cstdio>
+
+#include "data/data_table.hpp"
+#include "data/load_order.hpp"
+#include "data/save_data.hpp"
+#include "engine/base/log.hpp"
+#include "engine/base/temporary_folder.hpp"
+#include "engine/engine.hpp"
+#include "game.hpp"
+#include "landing/fight.hpp"
+#include "landing/fish_creation.hpp"
+#include "landing/strike.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/items.hpp"
+#include "rules/rod_sets.hpp"
+
+namespace {
+
+constexpr int place = 6;
+
+DataTable& Data() {
+  return *DataTable::instance;
+}
+
+int NeededLevel(const Struct_S_T_Item& item) {
+  const DataTable& data = Data();
+  const int key = item.ItemKey;
+  switch (FishItemType(item.Type)) {
+    case FishItemType::Rod:
+      return data.S_T_FishRod_Data.At(key).NeedUserLevel;
+    case FishItemType::Bait:
+      return data.S_T_FishBait_Data.At(key).NeedUserLevel;
+    case FishItemType::Line:
+      return data.S_T_FishLine_Data.At(key).NeedUserLevel;
+    case FishItemType::Bob:
+      return data.S_T_FishBob_Data.At(key).NeedUserLevel;
+    case FishItemType::Hook:
+      return data.S_T_FishHook_Data.At(key).NeedUserLevel;
+    default:
+      return data.S_T_FishKemi_Data.At(key).NeedUserLevel;
+  }
+}
+
+// Repairs of what one cast uses up.
+float Equip(int level) {
+  float repairs = 0;
+  auto& set = Data().MySetItemData.At(place);
+  set.Open = 1;
+  for (FishItemType type :
+       {FishItemType::Rod, FishItemType::Bait, FishItemType::Line, FishItemType::Bob,
+        FishItemType::Hook, FishItemType::KemiDay, FishItemType::KemiNight}) {
+    const Struct_S_T_Item* best = nullptr;
+    for (const auto& [key, item] : Data().S_T_Item_Data) {
+      if (item.Type != int(type) || item.PriceCriterion == 0) continue;
+      if (NeededLevel(item) > std::max(1, level - 2)) continue;
+      if (!best || item.Grade >= best->Grade) best = &item;
+    }
+    if (!best) continue;
+    CommonScr::Item_Buy(PriceType::None, best->Key, 1, false, false, std::min(5, level / 8));
+    const int key = std::prev(Data().MyItemData.end())->first;
+    Data().MyItemData.At(key).UseFlg = 1;
+    *CommonScr::SlotOf(set, type) = key;
+    if (type != FishItemType::KemiNight) repairs += best->OpeningPrice;
+  }
+  return repairs;
+}
+
+// Struck in good time. The angler pulls against the fish, and lets go for a moment before the line
+// breaks.
+float PlayFight(FishCreation& creation) {
+  creation.CreateRodData(place);
+  creation.CreateFishData(place, false);
+  Fight fight(creation, place);
+  const StrikeBlow blow{.point = place,
+                        .attack = TheEngine().random.Real(creation.Get_RodAttackMin(place),
+                                                          creation.Get_RodAttackMax(place))};
+  fight.FishDamage(blow.Damage(), false, false, true);
+  Fight::End end = Fight::End::None;
+  while (end == Fight::End::None) {
+    const bool rest = fight.WarningTime_Full > 0.6f * creation.WaringMaxTime;
+    end = fight.Frame(rest ? Vec2{} : Vec2{0, -1});
+  }
+  return end == Fight::End::Beaten ? fight.seconds : -fight.seconds;
+}
+
+int StageOf(int area, int fight) {
+  const int first = area < 19 ? 5 * area - 4 : 3 * area + 138, places = area < 19 ? 4 : 3;
+  return first + fight % places;
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+  if (count != 4) return 1;
+  const int area = std::atoi(words[1]), level = std::atoi(words[2]), fights = std::atoi(words[3]);
+  Log::SetEcho(false);
+  TemporaryFolder player;
+  Game game({.saves = player.path});
+  for (const auto& loads : {TitleLoads(), GameLoads()})
+    for (const DataLoad& load : loads) (Data().*load.start)();
+  auto& profile = Data().MyProfileData;
+  profile.Valum_17 = profile.TutorialFlg = 1;
+  profile.Level = level;
+  const float repairs = Equip(level);
+  SaveData::instance->LocalMapIndex = area;
+  SaveData::instance->StageMapIndex = StageOf(area, 0);
+  FishCreation creation;
+  std::puts("seconds,fish,grade,size,landing,sale,exp,repairs");
+  for (int fight = 0; fight < fights; fight++) {
+    SaveData::instance->StageMapIndex = StageOf(area, fight);
+    const float seconds = PlayFight(creation);
+    const Struct_Fish& fish = creation.Fish_Data;
+    std::printf("%.1f,%d,%d,%.1f,%.0f,%d,%.0f,%.1f\n", seconds, fish.FishKey, fish.FishGrade,
+                fish.FishSize, fish.LandingRewardGold + fish.SetGold + fish.PremiumGold,
+                fish.SellMoney, float(fish.Exp) + fish.SetExp + fish.PremiumExp, repairs);
+  }
+  for (const auto& line : Log::Lines())
+    if (line.level == Log::Level::Error) std::fprintf(stderr, "%s\n", line.text.c_str());
+  return Log::ErrorCount() > 0;
+}
