@@ -28,6 +28,8 @@ void Menu::Created() {
   OnPress("TopBar/Sliding/TopMenu/UI_Eco", &Menu::Btn_AddEco);
   OnPress(Host().Part("Btn_Pause"), [] { The<UI_Pause>()->OpenWindows(true); });
   OnPress(Host().Part("Btn_Auto"), [] { The<UI_AutoPlay>()->Btn_Auto(); });
+  // Here no level stands above it, as it does in the lobby.
+  Part("UI_MainMissionInfo/Windows/Btn_Mission").SetPosition({-492, 310, 0});
   Bind(Tr_TopMenu_tr, "TopBar/Sliding");
   Bind(Tr_UI_Item_L_Item_tr, "UI_Item/Windows/Left/L_Item");
   Bind(Tr_UI_Item_R_Booster_tr, "UI_Item/Windows/Right/R_Booster");

@@ -1,4 +1,5 @@
 // The small notices of the fishing scene.
+#include "bag/ui_mybag_windows.hpp"
 #include "engine/widgets/slider.hpp"
 #include "fishing_hud/ui_depth.hpp"
 #include "fishing_hud/ui_feeding_time.hpp"
@@ -14,6 +15,7 @@ TEST_F(AtTheWater, WhoHasNoRodOnTheRackIsLedToTheBag) {
   Shot("notice-no-rod");
   Tap("UI_RodSlotMessage/Windows/Frame/Btn_Com");
   EXPECT_EQ(Data().MyItemData.At(rod).UseFlg, 0);
+  EXPECT_TRUE(The<UI_MybagWindows>()->OpenFlg);
   Restart();
   Enter(1, 1);
   EXPECT_FALSE(The<UI_RodSlotMessage>()->OpenFlg);

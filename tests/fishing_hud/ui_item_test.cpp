@@ -1,5 +1,6 @@
 #include "fishing_hud/ui_item.hpp"
 
+#include "bag/ui_mybag_windows.hpp"
 #include "data/texts.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/menu.hpp"
@@ -104,4 +105,6 @@ TEST_F(UsedItems, StripsSlideAwayForALookAtABobAndTakeNoTapsMeanwhile) {
   EXPECT_FALSE(menu.ItemsAtRest());
   Run(0.3f);
   EXPECT_TRUE(menu.ItemsAtRest());
+  Tap(tackle + "Bait");
+  EXPECT_TRUE(The<UI_MybagWindows>()->OpenFlg);
 }
