@@ -1,0 +1,115 @@
+// Does with a catch what the player wants, past all that its window shows before.
+#include "catch_results/result_select_windows.hpp"
+#include "catch_results/ui_result_gacha.hpp"
+#include "catch_results/ui_result_windows.hpp"
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/sound_manger.hpp"
+#include "landing/fishing_rising_view.hpp"
+
+namespace {
+
+bool AtTheResult() {
+  return The<FishingMain>()->FishingMode == Struct_FishingMode::Result;
+}
+
+bool CardWaits() {
+  return The<UI_ResultWindows>()->Host().Part("Windows/BtnGacha").Shown();
+}
+
+// Nobody in Korea may let these go.
+bool IsForbidden(const Struct_Fish& fish) {
+  const int kind = DataTable::instance->S_T_Fish_Data.At(fish.FishKey).RecordTabel_FishType;
+  return CommonScr::Get_NationCode() == EnumNationCode::Korea && (kind == 48 || kind == 49);
+}
+
+}  // namespace
+
+Routine UI_AutoPlay::IEnum_Result() {
+  AutoMode = Struct_FishingMode::Result;
+  The<Fishing_RisingView>()->OpenWindows(false);
+  co_await Until([] { return The<UI_ResultWindows>()->OpenFlg || !AtTheResult(); });
+
+  // What comes up, and in which order, differs from catch to catch.
+  UI_ResultWindows& result = *The<UI_ResultWindows>();
+  UI_ResultGacha& card = *The<UI_ResultGacha>();
+  bool card_asked = false;
+  while (AtTheResult()) {
+    if (result.FishBookPopupFlg) {
+      co_await Seconds(3);
+      result.Btn_FishInfoExit();
+    } else if (result.PopupLevelWindowsFlg) {
+      co_await Seconds(5);
+      result.Btn_PopupLevelClose();
+    } else if (card.OpenFlg) {
+      co_await Seconds(7);
+      card.Btn_Con();
+    } else if (CardWaits() && !card_asked) {
+      card_asked = true;
+      co_await Seconds(1);
+      result.Btn_Gacha();
+    } else if (!result.SetWindowsWaitFlg && !result.LevelUpFlg) {
+      break;
+    }
+    co_await NextFrame();
+  }
+
+  if (result.EnergyCount >= result.EnergyMaxCount) {
+    constexpr int box_opens = 80;
+    co_await Seconds(0.2f);
+    result.Btn_Item();
+    SoundManger::instance->SoundPlay(box_opens);
+    StartRoutine(card_game_, IEnum_CardGame());
+    co_await Until([this] { return !card_game_.Running(); });
+  }
+  if (Get_AutoItemFlg()) {
+    Photo_Screenshot();
+    co_await Seconds(4);
+  }
+
+  const bool sells = SellsNext();
+  while (AutoOption.AutoPlay && AtTheResult()) {
+    if (sells)
+      result.Btn_Sell();
+    else
+      result.Btn_Life();
+    co_await Seconds(1);
+    result.Btn_OpenPopupWindows4_Yes();
+    co_await NextFrame();
+  }
+  AutoMode = Struct_FishingMode::Waiting;
+}
+
+bool UI_AutoPlay::SellsNext() {
+  if (IsForbidden(The<UI_ResultWindows>()->Fish_Data)) return true;
+  if (AutoOption.ResultType_Sell == 1) return true;
+  if (AutoOption.ResultType_Sell == 2) return false;
+  return std::exchange(FishSell_MutilFlg, !FishSell_MutilFlg);
+}
+
+// Turns the first three cards. A game that ends without a match offers another one for diamonds,
+// which nobody asked for.
+Routine UI_AutoPlay::IEnum_CardGame() {
+  using Game = ResultSelectWindows;
+  static constexpr void (Game::*cards[])() = {&Game::Btn_Card_1, &Game::Btn_Card_2,
+                                              &Game::Btn_Card_3};
+  Game& game = *The<Game>();
+  size_t next = 0;
+  while (game.OpenFlg) {
+    if (game.MessageFlg) {
+      co_await Seconds(1);
+      game.Btn_MsgYes();
+    } else if (game.PopupFlg) {
+      co_await Seconds(1);
+      game.Btn_Cancel();
+    } else if (game.CardSettingFlg && next < std::size(cards)) {
+      co_await Seconds(0.5f);
+      (game.*cards[next++])();
+      co_await Seconds(1);
+    }
+    co_await NextFrame();
+  }
+}

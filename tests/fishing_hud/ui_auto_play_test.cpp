@@ -1,0 +1,130 @@
+#include "fishing_hud/ui_auto_play.hpp"
+
+#include "fishing_scene/at_the_water.hpp"
+#include "fishing_scene/fishing_ui_message_box.hpp"
+
+namespace {
+
+class AutoPlay : public AtTheWater {
+ protected:
+  UI_AutoPlay& Auto() { return *The<UI_AutoPlay>(); }
+  void Equipped(int rods = 3) {
+    Enter(1, rods);
+    Equip(1000);
+    for (int place = 1; place <= rods; place++)
+      Data().MyItemData.At(Data().MySetItemData.At(place).Rod).Count = 1000;
+    Data().MyProfileData.Gold = 100'000;
+  }
+  void SwitchOn() {
+    Tap("Menu/Btn_Auto");
+    Run(0.3f);
+    Tap("UI_AutoPlay/Windows/Frame/Play/Auto");
+    Tap("UI_AutoPlay/Windows/Frame/Btn_OptionExit");
+    Run(0.3f);
+  }
+  void Give(int item) { CommonScr::Item_Buy(PriceType::None, item, 1, false, false); }
+};
+
+constexpr int one_hour = 1524, two_hours = 1525;
+
+}  // namespace
+
+TEST_F(AutoPlay, CastsCatchesAndSellsByItself) {
+  Equipped();
+  const auto& profile = Data().MyProfileData;
+  const int64_t gold = profile.Gold;
+  SwitchOn();
+  EXPECT_TRUE(Auto().Get_AutoFlg());
+  Run(30);
+  EXPECT_TRUE(The<FishingMain>()->IsCast(3));
+  Shot("auto-fishing");
+  for (int minute = 0; minute < 10 && profile.Valum_31 < 2; minute++) Run(60);
+  EXPECT_GE(profile.Valum_31, 2);
+  EXPECT_GT(profile.Gold, gold);
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(AutoPlay, WithoutTackleItSaysWhatIsMissing) {
+  Enter();
+  Tap("Menu/Btn_Auto");
+  Run(0.3f);
+  Tap("UI_AutoPlay/Windows/Frame/Play/Auto");
+  EXPECT_FALSE(Auto().Get_AutoFlg());
+  EXPECT_TRUE(The<Fishing_UI_MessageBox>()->OpenFlg);
+}
+
+TEST_F(AutoPlay, RepairsOnlyWhereItMay) {
+  for (bool may : {false, true}) {
+    Restart();
+    Equipped(1);
+    InUse(FishItemType::Hook).Count = 0;
+    Auto().AutoOption.Props = may;
+    SwitchOn();
+    Run(20);
+    EXPECT_EQ(Data().MyProfileData.Gold < 100'000, may);
+    EXPECT_EQ(The<FishingMain>()->IsCast(1), may);
+  }
+}
+
+TEST_F(AutoPlay, AnUntouchedHourCanBeExchangedAndGivenBack) {
+  Equipped();
+  Give(one_hour);
+  Give(two_hours);
+  Tap("Menu/Btn_Auto");
+  Run(0.3f);
+  const std::string item = "UI_AutoPlay/Windows/Frame/Item/";
+  Tap(item + "MyItem/1");
+  Tap(item + "Btn_Use");
+  EXPECT_EQ(Data().MyProfileData.AutoTimeMinute, 60);
+  EXPECT_EQ(Auto().Get_AutoItemCount(1), 0);
+  Tap(item + "MyItem/2");
+  Tap(item + "Btn_Use");
+  EXPECT_EQ(Data().MyProfileData.AutoTimeMinute, 120);
+  EXPECT_EQ(Auto().Get_AutoItemCount(1), 1);
+  Shot("auto-options");
+  Tap(item + "Btn_Release");
+  EXPECT_EQ(Data().MyProfileData.AutoItemKey, 0);
+  EXPECT_EQ(Auto().Get_AutoItemCount(2), 1);
+}
+
+TEST_F(AutoPlay, MinutesRunOutAndTheNextHoursBegin) {
+  Equipped();
+  Give(two_hours);
+  auto& option = Auto().AutoOption;
+  option.TimeType = Data().MyProfileData.AutoItemKey = 70001;
+  option.Minute = Data().MyProfileData.AutoTimeMinute = 1;
+  option.NextItemFlg = option.NextItemFlg_[2] = true;
+  SwitchOn();
+  EXPECT_FALSE(Auto().Get_GoldEcoSum50());
+  CommonScr::InterNetDateTime() = CommonScr::InterNetDateTime().AddSeconds(60);
+  for (int second = 0; second < 60 && option.Minute != 120; second++) Run(1);
+  EXPECT_EQ(option.Minute, 120);
+  EXPECT_EQ(Auto().Get_AutoItemCount(2), 0);
+  EXPECT_FALSE(option.NextItemFlg_[2]);
+  EXPECT_TRUE(Auto().Get_AutoFlg());
+}
+
+TEST_F(AutoPlay, SixKindsOfFishGetPhotosFromASizeOn) {
+  Equipped();
+  Tap("Menu/Btn_Auto");
+  Run(0.3f);
+  Tap("UI_AutoPlay/Windows/Frame/Photo/Btn_FishSize");
+  Run(0.3f);
+  for (int i = 0; i < 13; i++) Tap("UI_AutoPlay/Windows/FishSize/Frame/1/Add3");
+  EXPECT_EQ(Auto().AutoOption.PhotoFishSize1, 150);
+  Shot("auto-sizes");
+  Tap("UI_AutoPlay/Windows/FishSize/Frame/Btn_Exit");
+  Run(0.3f);
+  Tap("UI_AutoPlay/Windows/Frame/Photo/Btn_SelectFish");
+  Run(0.3f);
+  const auto& chosen = Auto().AutoOption.PhotoIndex_dic;
+  for (const char* kind : {"5", "6", "7"})
+    Tap("UI_AutoPlay/Windows/PhotoFish/Frame/Fish/" + std::string(kind));
+  EXPECT_TRUE(chosen[6]);
+  EXPECT_FALSE(chosen[7]);
+  Run(0.3f);
+  Tap("UI_AutoPlay/Windows/PhotoFish/Frame/Fish/1");
+  Tap("UI_AutoPlay/Windows/PhotoFish/Frame/Fish/7");
+  EXPECT_TRUE(chosen[7]);
+  Shot("auto-photos");
+}
