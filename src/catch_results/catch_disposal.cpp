@@ -297,9 +297,3 @@ void UI_ResultWindows::PutIntoPond() {
   CountForMissions(fish_kept);
   GoOn();
 }
-
-void UI_ResultWindows::ClosePopupWindows2() {
-  for (const char* panel : {"Items", "Records", "Buttons", "Info", "Gear", "Costumes", "Burning"})
-    Part(panel).Show(OpenFlg);
-  Set_ResultFishObjView(OpenFlg);
-}

@@ -1,5 +1,66 @@
-// To be built.
+// What the water gives along with a fish.
+#include "catch_results/reward_draws.hpp"
 #include "catch_results/ui_result_windows.hpp"
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
+#include "kit/labels.hpp"
+#include "kit/sound_manger.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/item_names.hpp"
+#include "rules/items.hpp"
+#include "rules/mail.hpp"
+#include "rules/play_kind.hpp"
 
-void UI_ResultWindows::OpenEventPoup(bool /*f_Flg*/) {}
-void UI_ResultWindows::OpenFishItemPoup(bool /*f_Flg*/) {}
+namespace {
+
+constexpr int found = 18;         // its sound
+constexpr int from_a_catch = 24;  // as the mailbox knows it
+
+}  // namespace
+
+// A fish of an event always has something for it.
+void UI_ResultWindows::OpenEventPoup(bool f_Flg) {
+  constexpr int first_gift = 1627, last_gift = 1631;
+  EventOpenFlg = f_Flg;
+  Part("EventFind").Show(f_Flg);
+  Part("EventFind/Detail").Hide();
+  if (!f_Flg) return;
+  SoundManger::instance->SoundPlay(found);
+  const int gift = TheEngine().random.Int(first_gift, last_gift + 1);
+  const int count = DataTable::instance->S_T_Item_Data.At(gift).ClassifiedValue;
+  Write("EventFind/Count", "+" + std::to_string(count));
+  Write("EventFind/Detail/Text", CommonScr::Get_S_T_Item_Data_InfoData(gift).DescID);
+  CommonScr::Item_Buy(PriceType::None, gift, count, false, true);
+}
+
+void UI_ResultWindows::Btn_EventPopup() {
+  Part("EventFind/Detail").Show();
+  After(2, &UI_ResultWindows::Invoke_Btn_EventPopup);
+}
+
+void UI_ResultWindows::Invoke_Btn_EventPopup() {
+  Part("EventFind/Detail").Hide();
+}
+
+void UI_ResultWindows::OpenFishItemPoup(bool f_Flg) {
+  Part("Find").Hide();
+  const UI_AutoPlay& auto_play = *The<UI_AutoPlay>();
+  const DataTable& data = *DataTable::instance;
+  if (!f_Flg || CommonScr::Get_RaidStageFlg()) return;
+  if (auto_play.Get_AutoFlg() && data.MyMailBox.Count() >= CommonScr::MailBoxMaxCount) return;
+  const bool usual_drops = !auto_play.Get_GoldEcoSum50() && !CommonScr::Get_ChallengeFlg();
+  const auto drop = RewardDraws::CatchDrop(Fish_Data, data.MyProfileData.Level, usual_drops);
+  if (!drop) return;
+  FishItemFlg = true;
+  SoundManger::instance->SoundPlay(found);
+  Part<Sprite>("Find/Icon").SetPicture(CommonScr::Get_ItemIconString(drop->ItemKey));
+  Write("Find/Label", drop->ItemKey == Index_ChPropretyItem
+                          ? CommonScr::Get_Language_Data(5787, std::to_string(drop->Count))
+                          : CommonScr::Get_AllItemName(drop->ItemKey));
+  Part("Find").Show();
+  CommonScr::Set_AddMailBoxItem(drop->ItemKey, drop->Count, from_a_catch);
+}

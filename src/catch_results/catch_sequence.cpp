@@ -84,6 +84,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
   }
 
   if (LevelUpFlg) {
+    co_await Until([] { return !The<ResultSelectWindows>()->OpenFlg; });
     Set_LevelWindows();
     PopupLevelWindows(true, data.MyProfileData.Level);
     co_await Until([this] { return !PopupLevelWindowsFlg; });

@@ -30,6 +30,7 @@ bool UI_ResultWindows::Set_PlayerExp(int f_Exp) {
   // One level at a time: what is left stays below the next one.
   profile.Level = next;
   profile.Exp = std::min(profile.Exp - need, std::max<int64_t>(need - 1, 0));
+  OweLevelReward();
   return true;
 }
 

@@ -162,15 +162,10 @@ void UI_ResultWindows::OpenItemBox(bool f_Flg) {
 
 void UI_ResultWindows::Btn_Item() {
   if (BigFishFlg || !Part("Items/Open").Shown()) return;
-  ResultSelectWindows& cards = *The<ResultSelectWindows>();
-  cards.OpenWindows(true);
-  if (!cards.OpenFlg) return;
   EnergyCount = 0;
   OpenItemBox(false);
   LightBars(0);
-  OpenFishItemPoup(false);
-  for (const char* panel : {"Records", "Info", "Buttons", "Items", "Gear", "Costumes", "Burning"})
-    Part(panel).Hide();
+  The<ResultSelectWindows>()->OpenWindows(true);
 }
 
 void UI_ResultWindows::Set_BuringWindows(bool f_Flg) {

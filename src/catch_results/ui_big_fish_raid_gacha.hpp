@@ -1,6 +1,20 @@
 #pragma once
 
-#include "kit/game_window.hpp"
+#include "catch_results/card_chest.hpp"
 
-// The two cards that end a raid.
-class UI_BigFishRaidGacha : public GameWindow {};
+// The two cards that end a raid. Its highest step also brings a blessing for a day.
+class UI_BigFishRaidGacha : public CardChest {
+ public:
+  void Created() override;
+  void OpenWindows(bool f_Flg) override;
+  void Btn_Con();
+  void Btn_BufferCard_Con();
+
+ private:
+  void TurnCards() override;
+  void TurnRewards();
+  void TurnBuffer();
+  void Btn_Info(Object& f_Obj);
+  bool buffer_ = false;  // the chest is about to give the blessing
+  std::array<int, 2> ItemKeys{};
+};

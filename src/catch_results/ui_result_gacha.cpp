@@ -1,5 +1,66 @@
 #include "catch_results/ui_result_gacha.hpp"
 
-COMPONENT(UI_ResultGacha);  // to be built
+#include "catch_results/reward_draws.hpp"
+#include "catch_results/reward_info.hpp"
+#include "catch_results/ui_result_windows.hpp"
+#include "competitions/ui_fishing_challenge.hpp"
+#include "data/data_table.hpp"
+#include "engine/scene/the.hpp"
+#include "rules/mail.hpp"
+#include "rules/play_kind.hpp"
 
-void UI_ResultGacha::Btn_Con() {}
+COMPONENT(UI_ResultGacha);
+
+namespace {
+
+constexpr int from_a_big_fish = 13, from_a_challenge = 21;  // as the mailbox knows them
+
+Ref<UI_Fishing_Challenge> Challenge() {
+  return CommonScr::Get_ChallengeFlg() ? The<UI_Fishing_Challenge>() : Ref<UI_Fishing_Challenge>();
+}
+
+}  // namespace
+
+void UI_ResultGacha::Created() {
+  OnPress("Turned/Btn_Con", &UI_ResultGacha::Btn_Con);
+  OnPress("Turned/Card/Button", &UI_ResultGacha::Btn_Info);
+}
+
+void UI_ResultGacha::OpenWindows(bool f_Flg) {
+  Part("Turned").Hide();
+  Part<RewardInfo>("RewardInfo").OpenWindows(false);
+  CardChest::OpenWindows(f_Flg);
+  if (!f_Flg) return;
+  Reveal();
+  if (auto challenge = Challenge()) {
+    challenge->OpenMissionInfo(false);
+    challenge->Set_BlackScreen(true);
+  }
+}
+
+void UI_ResultGacha::TurnCards() {
+  const auto challenge = Challenge();
+  const auto card = challenge ? RewardDraws::ChallengeCard(challenge->RewItemGachaProb_Index)
+                              : RewardDraws::BigFishCard(DataTable::instance->MyProfileData.Level);
+  if (!card) return Btn_Con();
+  ItemKey = card->ItemKey;
+  CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count,
+                                challenge ? from_a_challenge : from_a_big_fish);
+  ShowRewardCard(Part("Turned/Card"), *card);
+  Part("Turned").Show();
+}
+
+void UI_ResultGacha::Btn_Con() {
+  if (!OpenFlg) return;
+  OpenWindows(false);
+  if (auto challenge = Challenge()) {
+    challenge->OpenWindows(true, false);
+    challenge->ResultGacha();
+    challenge->Set_BlackScreen(false);
+  }
+  The<UI_ResultWindows>()->MakeRoom(false);
+}
+
+void UI_ResultGacha::Btn_Info() {
+  Part<RewardInfo>("RewardInfo").OpenFor(ItemKey);
+}

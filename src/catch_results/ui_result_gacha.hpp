@@ -1,9 +1,16 @@
 #pragma once
 
-#include "kit/game_window.hpp"
+#include "catch_results/card_chest.hpp"
 
-// The card that a big fish brings.
-class UI_ResultGacha : public GameWindow {
+// The card that a big fish brings, or a challenge's mission.
+class UI_ResultGacha : public CardChest {
  public:
+  void Created() override;
+  void OpenWindows(bool f_Flg) override;
   void Btn_Con();
+
+ private:
+  void TurnCards() override;
+  void Btn_Info();
+  int ItemKey = 0;
 };

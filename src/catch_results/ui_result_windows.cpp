@@ -46,6 +46,11 @@ void UI_ResultWindows::Created() {
   OnPress("Items/Btn_Item", &UI_ResultWindows::Btn_Item);
   OnPress("Card/Btn_TouchBox", &UI_ResultWindows::Btn_TouchBox);
   OnPress("BtnGacha/Button", &UI_ResultWindows::Btn_Gacha);
+  OnPress("EventFind/Btn_Find", &UI_ResultWindows::Btn_EventPopup);
+  OnPress("FishInfo/Frame/Btn_Exit", &UI_ResultWindows::Btn_FishInfoExit);
+  OnPress("LevelUp/Btn_Close", &UI_ResultWindows::Btn_PopupLevelClose);
+  OnPress("LevelUp/Rewards/Icons/1", &UI_ResultWindows::Btn_RewardItemInfo);
+  OnPress("LevelUp/Rewards/Icons/Next/2", &UI_ResultWindows::Btn_RewardItemInfo);
 }
 
 void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {

@@ -11,6 +11,7 @@
 class UI_ResultWindows : public GameWindow {
  public:
   void Created() override;
+  void Start() override;  // hands over what a level gained in an earlier game still owes
 
   // Closing counts the catch for the missions, if f_MissionFlg says so.
   void OpenWindows(bool f_Flg, bool f_MissionFlg);
@@ -28,7 +29,6 @@ class UI_ResultWindows : public GameWindow {
   void OpenPopupWindows4(bool f_Flg, int f_Type);  // the question: 1 to sell, 2 to release
   void Btn_OpenPopupWindows4_Yes();
   void Btn_OpenPopupWindows4_No();
-  void ClosePopupWindows2();  // shows the panels again that the treasure box had hidden
 
   // The panels beside the photo, result_panels.cpp.
   void Btn_Item();  // opens the treasure box
@@ -59,7 +59,9 @@ class UI_ResultWindows : public GameWindow {
   void OpenFishItemPoup(bool f_Flg);
   bool EventOpenFlg = false, FishItemFlg = false;
 
-  void Btn_Gacha();  // the card of a big fish, big_fish_card.cpp
+  // The card of a big fish, big_fish_card.cpp.
+  void Btn_Gacha();
+  void MakeRoom(bool f_Flg);  // for a game of cards; false shows everything again
 
  private:
   void Open();
@@ -122,6 +124,25 @@ class UI_ResultWindows : public GameWindow {
   bool Set_PlayerExp(int f_Exp);  // whether a level was gained
   void Set_LevelWindows();
   Routine IEnum_FillBar(float f_From);
+
+  // fish_book_entry.cpp
+  void Set_FishInfo();
+  void Invoke_SuccesEffect();
+
+  // catch_drops.cpp
+  void Btn_EventPopup();
+  void Invoke_Btn_EventPopup();
+
+  // level_up.cpp
+  void Set_PopupLevelWindows(int f_Level);
+  void Invoke_Set_PopupLevelWindows();
+  void Set_NewStageText(bool f_Flg);
+  void ShowLevelRewards(int f_Level);
+  void OweLevelReward();
+  void GiveLevelReward();  // what is owed
+  void Btn_RewardItemInfo(Object& f_Obj);
+  void Set_RewardItemPopupInfo(bool f_Flg, int f_Index);  // 1 this level's reward, 2 the next one's
+  int LevelUpItemKey = 0, LevelUpNextItemKey = 0;
 
   // catch_disposal.cpp
   void ShowQuestion();

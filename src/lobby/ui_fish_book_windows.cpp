@@ -15,8 +15,8 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/row_list.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "engine/world/content.hpp"
 #include "fishing_hud/ui_pause.hpp"
+#include "kit/fish_tank.hpp"
 #include "kit/labels.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
@@ -52,16 +52,6 @@ bool IsComplete(const Struct_S_T_FishBook& row) {
 void ShowGrade(Object& mark, int grade) {
   mark.Show(grade >= 1 && grade <= 6);
   mark.Get<Sprite>()->SetPicture("Grade_" + std::to_string(grade));
-}
-
-// Whatever its size and shape, it swims in the middle of the tank and fills two thirds of it.
-void FitIntoTank(Object& tank) {
-  constexpr float width = 0.2f, height = 0.125f;
-  const Shapes::Box box = Content(tank, true).Shapes().Bounds();
-  const float scale = std::min(width / box.Size().x, height / box.Size().y);
-  Object& holder = tank.Part("FishObj");
-  holder.SetPosition((holder.Position() - box.Middle()) * scale);
-  holder.SetScale(scale);
 }
 
 std::string Centimetres(float size) {
@@ -230,14 +220,7 @@ void UI_FishBookWindows::Set_FishInfo(int f_Key, int f_Index) {
   const bool described = CommonScr::Get_NationCode() == EnumNationCode::Korea;
   Write(panel + "Desc", described ? CommonScr::Get_Language_Data(fish.Desc) : "");
 
-  auto tank = TheEngine().Instance("3DObj/Place/FishTank", Part(panel + "Fish"));
-  Tr_3DFish_obj =
-      TheEngine().Instance("3DObj/Fish/Prefabs/" + fish.PrefabName, tank->Part("FishObj"));
-  if (!Tr_3DFish_obj) return;
-  // The crab shows its back.
-  if (fish.PrefabName == "F_70") Tr_3DFish_obj->SetRotation({0, 0, -44.23f});
-  FitIntoTank(*tank);
-  Tr_3DFish_obj->Get<Animator>()->Play("Idle");
+  Tr_3DFish_obj = PutIntoTank(Part(panel + "Fish"), fish.PrefabName);
 }
 
 void UI_FishBookWindows::Btn_TouchBox() {

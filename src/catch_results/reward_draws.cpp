@@ -1,0 +1,157 @@
+#include "catch_results/reward_draws.hpp"
+
+#include "data/data_table.hpp"
+#include "data/define_data.hpp"
+#include "engine/engine.hpp"
+#include "landing/struct_fish.hpp"
+#include "rules/items.hpp"
+#include "rules/random.hpp"
+
+namespace {
+
+using RewardDraws::Card;
+
+constexpr int luxury_box = 3043;
+constexpr int range_tries = 100;
+
+const DataTable& Data() {
+  return *DataTable::instance;
+}
+
+int Roll(int end) {
+  return TheEngine().random.Int(0, end);
+}
+bool Happens(int ten_thousandths) {
+  return Roll(10000) < ten_thousandths;
+}
+
+// Rows stand by levels from 1 on.
+template <class Row>
+const Row* RowOf(const OrderedMap<int, Row>& table, int level) {
+  return table.Find(std::clamp(level, 1, std::max(1, static_cast<int>(table.Count()))));
+}
+
+// Items come in the number in which they are sold.
+Card CardOf(int key) {
+  const auto* row = Data().S_T_GachaItem_Data.Find(key);
+  if (!row) return {};
+  const auto* item = Data().S_T_Item_Data.Find(row->ItemTabelKey);
+  return Struct_GachaItemData{.Key = key,
+                              .ItemKey = row->ItemTabelKey,
+                              .Count = item ? item->ClassifiedValue : row->ItemCount};
+}
+
+bool IsKept(int key) {
+  const auto* row = Data().S_T_GachaItem_Data.Find(key);
+  return row && Happens(row->ItemProb);
+}
+
+// One of a level's ranges. Some are only drawn to be laid back: the draw knows fewer than it draws.
+KeyRange DrawRange(const Struct_GachaProb& row, int drawn, int known, int otherwise) {
+  const auto fits = [&](int range) {
+    return range <= known && Happens(row.Range[range].Gachaprob);
+  };
+  return row.Range[CommonScr::DrawFitting(range_tries, 1, drawn, fits).value_or(otherwise)]
+      .GachaItem;
+}
+
+// The last key of a range isn't drawn, unless it is the only one.
+int LastDrawn(const KeyRange& keys) {
+  return std::max(keys.Start, keys.End - 1);
+}
+
+const Struct_S_T_FishRaid* RaidRow(int step, int stage, int level) {
+  if (stage < 1 || stage > 5) return nullptr;
+  for (const auto& [key, row] : Data().S_T_FishRaid)
+    if (row.Step == step && row.Level >= level) return &row;
+  return nullptr;
+}
+
+int LeastGradeForLuxury(int level) {
+  return level <= 10 ? 2 : level <= 20 ? 3 : level <= 30 ? 4 : 5;
+}
+
+}  // namespace
+
+Card RewardDraws::CatchDrop(const Struct_Fish& fish, int level, bool usual_drops) {
+  constexpr int first_kind = 41, last_kind = 44, percent_of_ability_items = 30;
+  const Struct_S_T_PlayInfo& info = Data().S_T_PlayInfo_Data;
+  const auto raised = [&fish](int chance) {
+    const auto base = static_cast<float>(chance);
+    return base * fish.RodSetDropItemProb / 100 + base;
+  };
+  const bool dropped = raised(info.InGameChPropertyProb) > static_cast<float>(Roll(10000));
+  const bool luxury = raised(info.LuxuyBoxProb) > static_cast<float>(Roll(100)) &&
+                      fish.FishGrade >= LeastGradeForLuxury(level);
+  const bool main_kind =
+      fish.RecordTableFishType >= first_kind && fish.RecordTableFishType <= last_kind;
+  if (luxury) return Struct_GachaItemData{.ItemKey = luxury_box, .Count = 1};
+  if (!DefineData::instance->DebugFishItem && !(main_kind && dropped && usual_drops)) return {};
+  if (Roll(100) < percent_of_ability_items)
+    return Struct_GachaItemData{.ItemKey = Index_ChPropretyItem, .Count = 1};
+  return GachaItem(level);
+}
+
+Card RewardDraws::GachaItem(int level) {
+  const auto* row = RowOf(Data().S_T_GachaProd_Data, level);
+  if (!row) return {};
+  const KeyRange keys = DrawRange(*row, 12, 10, 10);
+  return CardOf(TheEngine().random.Int(keys.Start, keys.End + 1));
+}
+
+Card RewardDraws::BigFishCard(int level) {
+  const auto* row = RowOf(Data().S_T_GachaProd_Data, level);
+  if (!row) return {};
+  const KeyRange keys = DrawRange(*row, 10, 9, 9);
+  const int last = LastDrawn(keys);
+  const auto key = CommonScr::DrawFitting(100, keys.Start, last, IsKept);
+  return CardOf(key ? *key : TheEngine().random.Int(keys.Start, last + 1));
+}
+
+Card RewardDraws::ChallengeCard(int row_number) {
+  const auto* row = RowOf(Data().S_T_GachaProd_Data, row_number);
+  if (!row) return {};
+  const KeyRange keys = DrawRange(*row, 9, 9, 10);
+  return CardOf(TheEngine().random.Int(keys.Start, LastDrawn(keys) + 1));
+}
+
+Card RewardDraws::Prize(int level, int place) {
+  const auto* row = RowOf(Data().S_T_ResultItemBox_Data, level);
+  if (!row) return {};
+  const KeyRange& keys = row->Item[place];
+  return CardOf(CommonScr::DrawFitting(200, keys.Start, keys.End, IsKept).value_or(keys.End));
+}
+
+Card RewardDraws::RaidReward(int step, int stage, int level) {
+  const auto* row = RaidRow(step, stage, level);
+  if (!row) return {};
+  const KeyRange& keys = row->Stage[stage].RewardNum;
+  const auto& rewards = Data().S_T_RaidRewardItem;
+  // Here the table tells how often a reward is laid back.
+  const auto fits = [&](int key) {
+    const auto* reward = rewards.Find(key);
+    return reward && Roll(10000) > reward->ItemProb;
+  };
+  const auto* reward =
+      rewards.Find(CommonScr::DrawFitting(200, keys.Start, keys.End, fits).value_or(keys.End));
+  if (!reward) return {};
+  return Struct_GachaItemData{
+      .Key = reward->ItemKey, .ItemKey = reward->ItemKey, .Count = reward->Count};
+}
+
+Card RewardDraws::RaidStones(int step, int stage, int level) {
+  constexpr int first_stone = 2615, last_stone = 2619;
+  const auto* row = RaidRow(step, stage, level);
+  if (!row) return {};
+  const int stone = TheEngine().random.Int(first_stone, last_stone + 1);
+  const int count = TheEngine().random.Int(row->RewardItemMin, row->RewardItemMax);
+  return Struct_GachaItemData{.Key = stone, .ItemKey = stone, .Count = count};
+}
+
+RaidBufferType RewardDraws::RaidBuffer() {
+  constexpr int more_each_time = 15;  // percent
+  int kind = 1;
+  while (kind < static_cast<int>(RaidBufferType::LandingDmg) && Roll(100) >= kind * more_each_time)
+    kind++;
+  return static_cast<RaidBufferType>(kind);
+}

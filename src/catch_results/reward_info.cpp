@@ -1,0 +1,91 @@
+#include "catch_results/reward_info.hpp"
+
+#include "bag/info_rod_set.hpp"
+#include "bag/item_values.hpp"
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "kit/item_icons.hpp"
+#include "kit/labels.hpp"
+#include "rules/item_names.hpp"
+#include "rules/items.hpp"
+#include "rules/rod_set_bonus.hpp"
+
+COMPONENT(RewardInfo);
+
+namespace {
+
+constexpr int tuning = 5103, refill = 5133;  // names of values
+
+const Struct_S_T_Item& Row(int item) {
+  return DataTable::instance->S_T_Item_Data.At(item);
+}
+
+std::vector<ItemValue> CostumeValues(const Sturect_S_T_Costume& costume) {
+  constexpr int names[] = {5398, 5870, 5869, 5871, 5872, 5028, 5026, 5865};  // from the cap on
+  std::vector<ItemValue> values{{5024, "Lv" + std::to_string(costume.NeedUserLevel)}};
+  if (costume.Type < 1 || costume.Type > std::ssize(names)) return values;
+  values.push_back({names[costume.Type - 1], Text::Plain(costume.Valum) + "%"});
+  values.push_back({5108, Text::Plain(costume.FBtkPer) + "%"});
+  return values;
+}
+
+// Nobody has tuned it yet; only of a rod it's worth telling that one can.
+std::vector<ItemValue> Values(const Struct_S_T_Item& item) {
+  const auto type = static_cast<FishItemType>(item.Type);
+  if (type == FishItemType::Costume)
+    return CostumeValues(DataTable::instance->S_T_Costume_Data.At(item.ItemKey));
+  std::vector<ItemValue> values = ItemValues(item, 0);
+  std::erase_if(values, [type](const ItemValue& value) {
+    return (value.name == tuning && type != FishItemType::Rod) ||
+           (value.name == refill && type == FishItemType::Booster);
+  });
+  return values;
+}
+
+}  // namespace
+
+void RewardInfo::Created() {
+  OnPress("Frame/Btn_Exit", &RewardInfo::Btn_Exit);
+  OnPress("Frame/Pages/Values/Btn_SetRod", &RewardInfo::Btn_SetRod);
+}
+
+void RewardInfo::OpenFor(int f_StItemKey) {
+  if (!DataTable::instance->S_T_Item_Data.Holds(f_StItemKey)) return OpenWindows(false);
+  StItemKey = f_StItemKey;
+  Write("Frame/Title", CommonScr::Get_StItemName(f_StItemKey));
+  CommonScr::Set_S_T_ItemIcon(Part("Frame/ItemIcon"), f_StItemKey, 0);
+  const int text = CommonScr::Get_S_T_Item_Data_InfoData(f_StItemKey).DescID;
+  Write("Frame/Desc", text > 0 ? CommonScr::Get_Language_Data(text) : "");
+  ShowValues();
+  OpenWindows(true);
+}
+
+void RewardInfo::ShowValues() {
+  constexpr int most = 7;
+  ShowOnly(Part("Frame/Pages"), "Values");
+  const Struct_S_T_Item& item = Row(StItemKey);
+  const auto values = Values(item);
+  for (int number = 1; number <= most; number++) {
+    Object& line = Part("Frame/Pages/Values").Part(std::to_string(number));
+    const bool used = number <= std::ssize(values) && values[size_t(number) - 1].name != 0;
+    line.Show(used);
+    if (!used) continue;
+    CommonScr::SetText(line.Part("Name"), values[size_t(number) - 1].name);
+    CommonScr::SetText(line.Part("Value"), values[size_t(number) - 1].value);
+  }
+  Part("Frame/Pages/Values/Btn_SetRod")
+      .Show(static_cast<FishItemType>(item.Type) == FishItemType::Rod &&
+            CommonScr::Get_S_T_Key_RodSetEffect(StItemKey));
+}
+
+void RewardInfo::Btn_SetRod() {
+  const auto& rod = DataTable::instance->S_T_FishRod_Data.At(Row(StItemKey).ItemKey);
+  UI_InfoRodSet::WriteSteps(Part("Frame/Pages/Set"), rod.SetEffectType, RodSetEffectType::None);
+  ShowOnly(Part("Frame/Pages"), "Set");
+}
+
+void RewardInfo::Btn_Exit() {
+  if (!Part("Frame/Pages/Set").Shown()) return OpenWindows(false);
+  ShowOnly(Part("Frame/Pages"), "Values");
+}

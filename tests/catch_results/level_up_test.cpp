@@ -1,0 +1,121 @@
+#include "catch_fixture.hpp"
+#include "engine/picture/window.hpp"
+
+class ALevel : public ACatch {
+ protected:
+  void Enter(int level) {
+    ACatch::Enter();
+    Data().MyProfileData.Level = level;
+  }
+  void LandFor(int exp) {
+    Land([exp](Struct_Fish& fish) {
+      fish.FishSize = 10;
+      fish.Exp = exp;
+      fish.BoosterExp = fish.SetExp = fish.PremiumExp = fish.ChPropretyExp = 0;
+    });
+  }
+  int64_t Needed(int level) { return Data().S_T_Exp_Data.At(level).Exp; }
+  void WatchUntilGained() {
+    for (int i = 0; i < 35 * 30 && !Result().PopupLevelWindowsFlg; i++) Frames(1);
+    ASSERT_TRUE(Result().PopupLevelWindowsFlg) << "the level isn't celebrated";
+  }
+};
+
+// Level 4 brings diamonds, level 10 a box by mail.
+TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
+  Enter(3);
+  const int points = Data().MyChPropertyData.PointCount;
+  LandFor(static_cast<int>(Needed(4) * 5));
+  WatchUntilGained();
+  EXPECT_EQ(Data().MyProfileData.Level, 4);
+  EXPECT_EQ(Data().MyProfileData.Exp, Needed(4) - 1) << "one level at a time";
+  EXPECT_EQ(Data().MyChPropertyData.PointCount, points + 1);
+  EXPECT_EQ(Data().MyProfileData.System_Guide, 0) << "by now the player knows how to land a fish";
+  Run(3.5f);
+  EXPECT_EQ(Data().MyProfileData.Dia, 0);
+  Tap(window + "LevelUp/Btn_Close");
+  Result().Btn_PopupLevelClose();
+  EXPECT_EQ(Data().MyProfileData.Dia, 5);
+  Watch();
+  Tap(window + "Buttons/BtnSell");
+  Run(0.3f);
+  Tap(window + "Question/Frame/Btn_Yes");
+  Run(0.5f);
+  EXPECT_EQ(Data().MyProfileData.Dia, 5);
+
+  Data().MyProfileData.Level = 9;
+  LandFor(static_cast<int>(Needed(10)));
+  WatchUntilGained();
+  Run(3.5f);
+  Tap(window + "LevelUp/Rewards/Icons/1");  // what is that?
+  Run(0.3f);
+  Tap(window + "LevelUp/RewardInfo/Windows/Frame/Btn_Exit");
+  Run(0.3f);
+  Tap(window + "LevelUp/Btn_Close");
+  ASSERT_EQ(Data().MyMailBox.Count(), 1);
+  const Struct_MailBox& mail = Data().MyMailBox.begin()->second;
+  EXPECT_EQ(mail.ItemKey, 3043);
+  EXPECT_EQ(mail.Type, 7);
+  EXPECT_EQ(Faults(), "");
+}
+
+TEST_F(ALevel, OwesNothingWhereverTheGameEnds) {
+  for (float seconds : {3.5f, 7.0f, 8.5f, 12.0f}) {
+    SCOPED_TRACE(seconds);
+    TemporaryFolder fresh;
+    setup.saves = fresh.path;
+    Restart();
+    Enter(1);
+    const int points = Data().MyChPropertyData.PointCount;
+    LandFor(static_cast<int>(Needed(2)));
+    Run(seconds);
+    Restart();
+    ACatch::Enter();
+    const bool gained = Data().MyProfileData.Level == 2;
+    EXPECT_EQ(Data().MyProfileData.Dia, gained ? 5 : 0);
+    EXPECT_EQ(Data().MyChPropertyData.PointCount, points + gained);
+    game.reset();
+  }
+}
+
+TEST_F(ALevel, EndsAtTheHighestWithExperienceToSpend) {
+  const auto highest = [this] { return Data().S_T_PlayInfo_Data.PlayMaxLevel; };
+  Enter(1);
+  Data().MyProfileData.Level = highest();
+  Data().MyProfileData.Valum_16 = 5;
+  LandFor(70);
+  Watch();
+  EXPECT_EQ(Data().MyProfileData.Level, highest());
+  EXPECT_EQ(Data().MyProfileData.Exp, 0);
+  EXPECT_EQ(Data().MyProfileData.Valum_16, 75);
+}
+
+// With SHOTS=1 it leaves its pictures on all screens and in all languages.
+TEST_F(ALevel, LooksLikeACelebration) {
+  if (!std::getenv("SHOTS")) GTEST_SKIP();
+  Enter(1);
+  constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
+  constexpr int levels[] = {23, 9, 55, 19};
+  for (int language = 1; language <= 4; language++) {
+    Data().MyProfileData.Valum_17 = language;
+    auto [width, height] = screens[language - 1];
+    game->engine.view.SetWindow(Window::InMemory(width, height));
+    Data().MyProfileData.Level = levels[language - 1];
+    LandFor(static_cast<int>(Needed(levels[language - 1] + 1)));
+    WatchUntilGained();
+    const std::string name = "level-" + std::to_string(language);
+    if (language == 1) {
+      Run(0.4f);
+      Shot(name + "-begins");
+    }
+    Run(3.6f);
+    Shot(name);
+    Tap(window + "LevelUp/Rewards/Icons/" + (language == 4 ? "1" : "Next/2"));
+    Run(0.3f);
+    Shot(name + "-info");
+    Result().Btn_PopupLevelClose();
+    Watch();
+    Result().OpenWindows(false, false);
+    Run(0.5f);
+  }
+}
