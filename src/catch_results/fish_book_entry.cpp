@@ -67,9 +67,9 @@ void UI_ResultWindows::Set_FishInfo() {
             CommonScr::Get_Language_Data(5286));
   Write("FishInfo/Frame/Name", Fish_Data.NameId);
   Part<Sprite>("FishInfo/Frame/Grade").SetPicture("Grade_" + std::to_string(Fish_Data.FishGrade));
-  Write("FishInfo/Frame/Best",
+  Write("FishInfo/Frame/Best/Size",
         Centimetres(data.MyRecordFishSize_Data[area].LocalStage[kind].FishSize));
-  Write("FishInfo/Frame/My", Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(kind)));
+  Write("FishInfo/Frame/My/Size", Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(kind)));
   PutIntoTank(Part("FishInfo/Frame/Fish"), fish.PrefabName);
 }
 

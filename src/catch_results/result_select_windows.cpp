@@ -95,6 +95,8 @@ void ResultSelectWindows::Set_InitGame() {
       std::min(Info().Result_SelectWindows_StartSuccessProb +
                    Info().Result_SelectWindows_AddRetryStartSuccessProb * float(RetryCount),
                Info().Result_SelectWindows_StartSuccessMaxProb);
+  Part("Cards").Show();
+  Part("Guide").Show();
   for (int card = 0; card <= cards; card++) {
     Card(card).Part("Open").Hide();
     Card(card).Part("Arrow").Hide();
@@ -229,7 +231,7 @@ void ResultSelectWindows::End() {
   MessageFlg = GameSuccessFlg;
   PopupFlg = !GameSuccessFlg;
   if (PopupFlg) Play(consolation);
-  for (const char* over : {"Prizes", "Guide/Speech", "Result"}) Part(over).Hide();
+  for (const char* over : {"Prizes", "Cards", "Guide", "Result"}) Part(over).Hide();
   const RewardDraws::Card& prize = ItemDataList[size_t(SuccessIndex)];
   Part("End/Reward").Show(prize.has_value());
   if (prize) {

@@ -23,10 +23,18 @@ class ACatch : public AtTheWater {
     Log::Clear();  // bare rods are no fault of the catch
   }
   UI_ResultWindows& Result() { return *The<UI_ResultWindows>(); }
+  // Closes what the catch shows on the way, until this is so.
+  template <class Condition>
+  void WatchUntil(Condition condition) {
+    for (int i = 0; i < 35 * 30 && !condition(); i++) {
+      Frames(1);
+      if (Result().FishBookPopupFlg) Result().Btn_FishInfoExit();
+    }
+    ASSERT_TRUE(condition()) << "the show never comes to that";
+  }
   // Until the player may choose.
   void Watch() {
-    for (int i = 0; i < 35 * 30 && Result().SetWindowsWaitFlg; i++) Frames(1);
-    ASSERT_FALSE(Result().SetWindowsWaitFlg) << "the show never ends";
+    WatchUntil([this] { return !Result().SetWindowsWaitFlg; });
   }
   // What the log holds against it. There is no account in a test.
   static std::string Faults() {

@@ -16,8 +16,7 @@ class ALevel : public ACatch {
   }
   int64_t Needed(int level) { return Data().S_T_Exp_Data.At(level).Exp; }
   void WatchUntilGained() {
-    for (int i = 0; i < 35 * 30 && !Result().PopupLevelWindowsFlg; i++) Frames(1);
-    ASSERT_TRUE(Result().PopupLevelWindowsFlg) << "the level isn't celebrated";
+    WatchUntil([this] { return Result().PopupLevelWindowsFlg; });
   }
 };
 
