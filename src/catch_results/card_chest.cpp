@@ -29,7 +29,9 @@ void CardChest::Reveal() {
 
 void CardChest::HideShow() {
   for (const char* part : {"Chest/Box", "Chest/Flash", "Backs"}) Part(part).Hide();
-  Part<Particles>("Chest/Fish").Clear();
+  Particles& fish = Part<Particles>("Chest/Fish");
+  fish.Emit(false);
+  fish.Clear();
 }
 
 Routine CardChest::IEnumOpenGachEffect() {

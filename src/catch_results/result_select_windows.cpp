@@ -10,6 +10,7 @@
 #include "kit/item_icons.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/item_buy.hpp"
+#include "rules/item_names.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 #include "shops/not_enough.hpp"
@@ -236,6 +237,7 @@ void ResultSelectWindows::End() {
   Part("End/Reward").Show(prize.has_value());
   if (prize) {
     CommonScr::Set_S_T_ItemIcon(Part("End/Reward"), prize->ItemKey, prize->Count);
+    Write("End/Name", CommonScr::Get_AllItemName(prize->ItemKey));
     CommonScr::Set_AddMailBoxItem(prize->ItemKey, prize->Count, from_the_card_game);
   }
   Part("End/Btn_MsgYes").Show(MessageFlg);

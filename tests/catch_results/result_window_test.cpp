@@ -1,5 +1,6 @@
 #include "catch_fixture.hpp"
 #include "catch_results/catch_worth.hpp"
+#include "data/define_data.hpp"
 #include "data/texts.hpp"
 #include "engine/picture/window.hpp"
 
@@ -120,6 +121,61 @@ TEST_F(ACatch, FillsNoTreasureBoxWhileTheMailboxIsFull) {
   EXPECT_TRUE(game->engine.tree.Find(window + "MailFull"));
 }
 
+// The book keeps the largest of each fish at its grade, and celebrates the first.
+TEST_F(ACatch, EntersTheFishBookAtItsGrade) {
+  Enter();
+  const auto& row = Data().MyFishBook.At(1);
+  struct Case {
+    int grade;
+    float size, kept;
+    bool celebrated;
+  };
+  const int grade = row.Fish[2].Grade;
+  for (const Case& one : {Case{grade + 1, 20, 0, false},
+                          {grade, 20, 20, true},
+                          {grade, 20, 20, false},
+                          {grade, 25, 25, false},
+                          {grade, 15, 25, false}}) {
+    SCOPED_TRACE(one.size);
+    Land([&](Struct_Fish& fish) {
+      fish.FishKey = row.Fish[2].Key;
+      fish.FishGrade = one.grade;
+      fish.FishSize = one.size;
+    });
+    EXPECT_EQ(row.FishSize[2], one.kept);
+    EXPECT_EQ(Result().FishBookFlg, one.celebrated);
+    if (one.celebrated) {
+      for (int i = 0; i < 35 * 20 && !Result().FishBookPopupFlg; i++) Frames(1);
+      Run(0.5f);
+      Shot("fish-book-entry");
+      Tap(window + "FishInfo/Frame/Btn_Exit");
+    }
+    Watch();
+    Result().OpenWindows(false, false);
+    Run(0.3f);
+  }
+  EXPECT_EQ(Faults(), "");
+}
+
+TEST_F(ACatch, OfAnEventBringsCarpBreadAtOnce) {
+  Enter();
+  const auto bread = [this] {
+    int64_t count = 0;
+    for (const auto& [key, item] : Data().MyItemData)
+      if (item.ItemKey >= 1627 && item.ItemKey <= 1631) count += item.Count;
+    return count;
+  };
+  Land([](Struct_Fish& fish) { fish.EventFish = true; });
+  Watch();
+  EXPECT_GT(bread(), 0);
+  EXPECT_TRUE(Data().MyMailBox.Empty());
+  Run(0.3f);
+  Tap(window + "EventFind/Btn_Find");
+  Run(0.3f);
+  Shot("event-find");
+  EXPECT_EQ(Faults(), "");
+}
+
 TEST(CatchWorth, ComparesACatchWithTheRecords) {
   struct Case {
     float spot, mine, best, size;  // before, and the catch
@@ -143,6 +199,7 @@ TEST(CatchWorth, ComparesACatchWithTheRecords) {
 TEST_F(ACatch, ShowsAllOfItself) {
   if (!std::getenv("SHOTS")) GTEST_SKIP();
   Enter();
+  DefineData::instance->DebugFishItem = 1;
   constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
   for (int language = 1; language <= 4; language++) {
     Data().MyProfileData.Valum_17 = language;

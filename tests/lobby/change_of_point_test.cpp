@@ -45,7 +45,9 @@ TEST_F(ChangeOfPoint, AnotherPointIsAskedAboutAndKeepsTheRaid) {
   Run(0.3f);
   EXPECT_EQ(SaveData::instance->StageMapIndex, 2);
   Tap(map + "Move/Windows/Frame/Btn_Yes");
-  Run(3);
+  Run(1);
+  while (game->engine.scenes.Loading()) Frames(1);
+  Frames(2);
   EXPECT_EQ(SaveData::instance->StageMapIndex, 4);
   EXPECT_EQ(SaveData::instance->PointMapIndex, 4);
   EXPECT_EQ(SaveData::instance->RaidStage, 3);
