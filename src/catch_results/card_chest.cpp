@@ -62,6 +62,7 @@ void ShowRewardCard(Object& card, const Struct_GachaItemData& reward) {
   const auto info = CommonScr::Get_S_T_Item_Data_InfoData(key);
   CommonScr::SetText(card.Part("Name"), CommonScr::Get_NameColor(info.ItemGrade) +
                                             CommonScr::Get_Language_Data(info.NameID));
-  if (static_cast<FishItemType>(info.ItemType) == FishItemType::NormalItem)
-    CommonScr::SetText(card.Part("ItemIcon/Count"), Text::Grouped(int64_t(reward.Count)));
+  if (static_cast<FishItemType>(info.ItemType) != FishItemType::NormalItem) return;
+  CommonScr::SetText(card.Part("ItemIcon/Count"), Text::Grouped(int64_t(reward.Count)));
+  CommonScr::Set_Grade(card.Part("ItemIcon/Grade"), 0);
 }

@@ -174,7 +174,8 @@ Routine UI_ResultWindows::IEnum_Set_ResultFishObj2() {
 }
 
 void UI_ResultWindows::Set_ResultFishObjView(bool f_Flg) {
-  if (Tr_FishProb_obj) Tr_FishProb_obj->Show(f_Flg);
+  // Where the fish was lies the card that it brings.
+  if (Tr_FishProb_obj) Tr_FishProb_obj->Show(f_Flg && !Part("BtnGacha").Shown());
 }
 
 void UI_ResultWindows::Btn_TouchBox() {

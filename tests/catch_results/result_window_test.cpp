@@ -224,6 +224,11 @@ TEST_F(ACatch, ShowsAllOfItself) {
     Watch();
     Run(0.5f);
     Shot("result-" + std::to_string(language));
+    for (int hint : {1, 2}) {
+      Result().OpenTutorial(true, hint);
+      Shot("result-hint-" + std::to_string(language) + "-" + std::to_string(hint));
+    }
+    Result().OpenTutorial(false, 0);
     Tap(window + "Buttons/BtnSell");
     Run(0.3f);
     Shot("result-sell-" + std::to_string(language));
