@@ -11,6 +11,7 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/scene_news.hpp"
 #include "landing/ui_landing.hpp"
+#include "mail/ui_mail_box_windows.hpp"
 #include "rules/bag.hpp"
 #include "rules/news.hpp"
 #include "shops/not_enough.hpp"
@@ -32,6 +33,8 @@ Page PageOf(MyBagTabMode mode) {
       return {"MyBag", 5184, The<UI_MyBag>().Get()};
     case MyBagTabMode::Shop:
       return {"Shop", 5186, The<UI_NormalShop>().Get()};
+    case MyBagTabMode::Mail:
+      return {"Mail", 5282, The<UI_MailBoxWindows>().Get()};
     default:
       return {"", 0, {}};
   }
@@ -81,10 +84,20 @@ void UI_MybagWindows::OpenPage(MyBagTabMode page) {
   Write("Frame/Title", opened.title);
   ChooseTab(Part("Frame/Tabs"), opened.tab);
   opened.window->OpenWindows(true);
+  if (page == MyBagTabMode::MyBag) ShowClaimed();
+}
+
+// What just came by mail lies ready to be used.
+void UI_MybagWindows::ShowClaimed() {
+  const int item = The<UI_MailBoxWindows>()->ClaimedItem();
+  const Struct_MyItemData* claimed = DataTable::instance->MyItemData.Find(item);
+  if (!claimed) return;
+  const MyBagMode mode = ModeOf(*claimed);
+  if (mode != MyBagMode::None) The<UI_MyBag>()->Set_MyBagMode(mode, true, item);
 }
 
 void UI_MybagWindows::AllWindows_Off() {
-  for (MyBagTabMode mode : {MyBagTabMode::MyBag, MyBagTabMode::Shop})
+  for (MyBagTabMode mode : {MyBagTabMode::MyBag, MyBagTabMode::Shop, MyBagTabMode::Mail})
     if (auto page = PageOf(mode).window) page->OpenWindows(false);
 }
 

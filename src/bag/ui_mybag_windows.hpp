@@ -29,6 +29,7 @@ class UI_MybagWindows : public GameWindow {
 
  private:
   void OpenPage(MyBagTabMode page);
+  void ShowClaimed();
   void AllWindows_Off();
   void CloseInFishing();
 };

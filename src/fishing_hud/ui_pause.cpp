@@ -43,7 +43,7 @@ void UI_Pause::Created() {
       {"Frame/Btn_System", &UI_Pause::Btn_System},
       {"Frame/Btn_Achieve", &UI_Pause::NotOpenYet},
       {"Frame/Btn_Mission", &UI_Pause::NotOpenYet},
-      {"Frame/Btn_Mail", &UI_Pause::NotOpenYet},
+      {"Frame/Btn_Mail", &UI_Pause::Btn_Mail},
       {"Frame/Btn_MyBag", &UI_Pause::Btn_MyBag},
       {"Frame/Btn_Shop", &UI_Pause::Btn_Shop},
       {"Frame/Btn_FishBook", &UI_Pause::Btn_FishBook},
@@ -89,6 +89,9 @@ void UI_Pause::Btn_MyBag() {
 void UI_Pause::Btn_Shop() {
   Btn_MyBag();
   The<UI_MybagWindows>()->Btn_NormalShop();
+}
+void UI_Pause::Btn_Mail() {
+  The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::Mail);
 }
 void UI_Pause::Btn_FishBook() {
   The<UI_FishBookWindows>()->OpenWindows(true);

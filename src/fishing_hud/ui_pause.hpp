@@ -20,6 +20,7 @@ class UI_Pause : public GameWindow {
   void Btn_System();
   void Btn_MyBag();
   void Btn_Shop();
+  void Btn_Mail();
   void Btn_FishBook();
   void Btn_Back();
   void Btn_PopupWindows_Ok();

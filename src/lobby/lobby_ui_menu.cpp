@@ -60,7 +60,7 @@ void Lobby_UI_Menu::Created() {
       {"TopMenu/UI_Gold", nullptr, 0, false},
       {"TopMenu/UI_Dia", nullptr, 0, false},
       {"TopMenu/UI_Eco", nullptr, 0, false},
-      {"SideMenu/Notices/Btn_MailBox", nullptr, 15, false},
+      {"SideMenu/Notices/Btn_MailBox", &M::Btn_MailBox, 15, false},
       {"SideMenu/Notices/Btn_GameEvent", &M::Btn_GameEvent, 75, false},
       {"SideMenu/Notices/Btn_UI_LevelEvent", &M::Btn_UI_LevelEvent, click, false},
       {"SideMenu/Notices/Btn_Cafe", &M::Btn_Cafe, 0},
@@ -181,6 +181,10 @@ void Lobby_UI_Menu::Open_SideMenu(bool f_Flg) {
 
 void Lobby_UI_Menu::Btn_MyBag() {
   The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
+}
+
+void Lobby_UI_Menu::Btn_MailBox() {
+  The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::Mail);
 }
 
 void Lobby_UI_Menu::Btn_Shop() {

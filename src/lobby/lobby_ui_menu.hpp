@@ -14,6 +14,7 @@ class Lobby_UI_Menu : public Component {
 
   void Btn_MyBag();
   void Btn_Shop();
+  void Btn_MailBox();
   void Btn_FishBook();
   void Btn_Profile();
   void Btn_System();
