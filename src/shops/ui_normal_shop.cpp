@@ -159,6 +159,7 @@ void UI_NormalShop::ShowFilter() {
 }
 
 void UI_NormalShop::Set_NormalShopMode(MyBagMode f_Mode) {
+  Btn_ItemInfo_Exit();
   NormalShop_Mode = f_Mode;
   ChooseTab(Part("Tabs"), TabOf(f_Mode));
   ShowFilter();
@@ -166,7 +167,6 @@ void UI_NormalShop::Set_NormalShopMode(MyBagMode f_Mode) {
   const bool clothes = f_Mode == MyBagMode::Costume;
   NormalShop_ViewList = GoodsOnSale(DataTable::instance->MyProfileData.Level, f_Mode,
                                     clothes ? CostuemGrade : ShopType, costume_type_);
-  Btn_ItemInfo_Exit();
   List().Fill(static_cast<int>(NormalShop_ViewList.size()),
               [this](Object& row, int index) { Set_MyBagImg(row, index + 1); });
   List().ScrollTo(0);

@@ -64,7 +64,7 @@ TEST_F(LobbyMenu, WhatTheTutorialHasntShownYetDoesNothing) {
   EXPECT_FALSE(Shows(message));
   EXPECT_FALSE(Shows("UI_FishBookWindows/Windows"));
   EXPECT_FALSE(Shows("UI_LobbyRally/Windows"));
-  Tap("UI_Menu/SideMenu/Notices/Btn_MailBox");
+  Tap("UI_Menu/SideMenu/Ways/Btn_Challenge");
   EXPECT_TRUE(Shows(message));
 }
 

@@ -130,4 +130,7 @@ TEST_F(Shopping, ShowsEachKindWithItsChoices) {
           std::string("2"));
     Shot(std::string("shop ") + tab);
   }
+  Click("Tabs/Props");
+  Click("Filter/Grades/3");  // fewer things than before
+  EXPECT_LT(The<UI_NormalShop>()->NormalShop_ViewList.size(), 9u);
 }
