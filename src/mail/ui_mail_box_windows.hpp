@@ -12,7 +12,7 @@ class UI_MailBoxWindows : public WindowPage {
   void OpenWindows(bool f_Flg) override;
   void Btn_AllReceive();
 
-  int ClaimedItem() { return std::exchange(claimed_, 0); }  // the last one in the bag; told once
+  int ClaimedItem() { return std::exchange(claimed_, 0); }  // what lies newly in the bag; told once
 
  private:
   void Set_Solt();

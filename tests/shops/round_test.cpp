@@ -1,10 +1,10 @@
 #include "bag/ui_my_bag.hpp"
-#include "fishing_scene/at_the_water.hpp"
+#include "catch_results/catch_fixture.hpp"
 #include "rules/bag.hpp"
 #include "shops/goods.hpp"
 #include "shops/ui_normal_shop.hpp"
 
-class GameRound : public AtTheWater {
+class GameRound : public ACatch {
  protected:
   void Click(const std::string& path) {
     Tap(path);
@@ -13,13 +13,18 @@ class GameRound : public AtTheWater {
 };
 
 TEST_F(GameRound, AFishPaysForARodThatFishesNext) {
-  Enter(1, 1);
+  Enter();
   Equip();
   Data().MySetItemData.At(6).Open = 1;
   auto& gold = Data().MyProfileData.Gold;
-  gold = 0;
-  const int better = 2;
-  CommonScr::Item_Buy(PriceType::Gold, 0, GoodsPrice(better), false, true);  // the fish is sold
+  constexpr int better = 2;
+  Land([](Struct_Fish& fish) { fish.SellMoney = GoodsPrice(better); });
+  Watch();
+  gold = 0;  // what landing it brought
+  Click(window + "Buttons/BtnSell");
+  Click(window + "Question/Frame/Btn_Yes");
+  Run(0.5f);
+  EXPECT_EQ(gold, GoodsPrice(better));
 
   Click("Menu/Btn_Pause");
   Click("UI_Pause/Windows/Frame/Btn_Shop");
