@@ -111,3 +111,10 @@ bool UI_TutorialGame::TapInLobby(Enum_TutorialScene scene) {
       return false;
   }
 }
+
+bool UI_TutorialGame::IsAheadInLobby() const {
+  auto world = The<UI_WorldPoint>();
+  auto area = The<UI_LocalMap>();
+  return (TurtorialScene == Scene::Scene_5_1 && world && world->OpenFlg) ||
+         (TurtorialScene == Scene::Scene_6_1 && area && area->OpenFlg);
+}

@@ -60,9 +60,11 @@ void UI_TutorialGame::Created() {
 }
 
 void UI_TutorialGame::Update() {
+  if (!TutorialFlg) return;
+  if (IsAheadInLobby()) return Set_TutorialScene(::After(TurtorialScene));
   // In the lobby a tap anywhere does for these two steps.
-  if (!TutorialFlg || !TheEngine().screen.Pressed()) return;
-  if (TurtorialScene == Scene::Scene_37 || TurtorialScene == Scene::Scene_39) Btn_FingerClick();
+  const bool anywhere = TurtorialScene == Scene::Scene_37 || TurtorialScene == Scene::Scene_39;
+  if (anywhere && TheEngine().screen.Pressed()) Btn_FingerClick();
 }
 
 void UI_TutorialGame::OpenWindows(bool f_Flg, Enum_TutorialScene f_Scene) {

@@ -39,6 +39,7 @@ class UI_TutorialGame : public GameWindow {
   bool StepInLobby(Enum_TutorialScene scene);
   bool StepAtWater(Enum_TutorialScene scene);
   bool TapInLobby(Enum_TutorialScene scene);  // what the finger points at there
+  bool IsAheadInLobby() const;                // who was quicker than the guide
   bool TapAtWater(Enum_TutorialScene scene);
 
   Routine IEnum_FingerClick_Scene_9();

@@ -1,4 +1,7 @@
+#include "data/define_data.hpp"
+#include "engine/scene/the.hpp"
 #include "game_test.hpp"
+#include "play.hpp"
 #include "rules/rod_rack.hpp"
 #include "tutorial/newcomer.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
@@ -8,17 +11,23 @@ namespace {
 class FirstDay : public GameTest {
  protected:
   const std::string& Scene() { return game->engine.scenes.Active(); }
-  // From the first launch: the language, the title, the lobby.
+  int Step() {
+    auto guide = The<UI_TutorialGame>();
+    return guide ? int(guide->TurtorialScene) : 0;
+  }
+  // The title, where a new player chooses the language, and the lobby.
   void Launch(int language) {
     game->engine.scenes.Load("Start");
     Run(2);
-    Tap("UI_LanguageWindows/Windows/Frame/" + std::to_string(language));
-    Tap("UI_LanguageWindows/Windows/Frame/Btn_Yes");
-    Run(1);
+    if (game->engine.tree.Find("UI_LanguageWindows/Windows")) {
+      Tap("UI_LanguageWindows/Windows/Frame/" + std::to_string(language));
+      Tap("UI_LanguageWindows/Windows/Frame/Btn_Yes");
+      Run(1);
+    }
     Tap("StartMain/Touch");
     for (int second = 0; second < 60 && Scene() != "Lobby"; second++) Run(1);
-    Run(2);
-    if (Step() == 0) The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_1);
+    EXPECT_EQ(Scene(), "Lobby") << Log::Lines().back().text;
+    Run(1.2f);  // until the guide speaks
   }
   // Until it is so, or he has had enough.
   template <class Condition>
@@ -30,41 +39,88 @@ class FirstDay : public GameTest {
     }
     return condition();
   }
-  int Step() { return int(The<UI_TutorialGame>()->TurtorialScene); }
+  bool PlayToStep(int step) {
+    bool reached = PlayUntil([&] { return Step() == step; });
+    EXPECT_TRUE(reached) << "stuck at " << Step() << " on the way to " << step;
+    return reached;
+  }
+  bool IsOver() { return Data().MyProfileData.TutorialFlg == 1; }
+  void ExpectNoErrors() {
+    EXPECT_EQ(Log::ErrorCount(), 0);
+    for (const auto& line : Log::Lines())
+      if (line.level == Log::Level::Error) ADD_FAILURE() << line.text;
+  }
   Newcomer newcomer;
 };
 
 }  // namespace
 
-TEST_F(FirstDay, LeadsFromTheLobbyToTheFirstFish) {
-  Launch(2);
-  Run(0.5f);
-  EXPECT_EQ(Step(), 1);
-  Shot("first-day-1");
-  ASSERT_TRUE(PlayUntil([&] { return Step() == 6; }));
-  Run(0.5f);
-  Shot("first-day-2");
-  ASSERT_TRUE(PlayUntil([&] { return Step() == 8; }));
-  Run(0.5f);
-  Shot("first-day-3");
-  ASSERT_TRUE(PlayUntil([&] { return Step() == 11; }));
-  Run(0.5f);
-  Shot("first-day-4");
-  ASSERT_TRUE(PlayUntil([&] { return Scene() == "Fishing"; }));
-  const auto& sets = Data().MySetItemData;
+// With SHOTS=1 it leaves a picture of each step.
+TEST_F(FirstDay, LeadsFromTheFirstLaunchToTheFirstFishInEachLanguage) {
+  for (int language = 1; language <= 4; language++) {
+    Launch(language);
+    for (int step :
+         {1, 6, 8, 10, 11, 3, 13, 14, 18, 19, 25, 26, 27, 28, 29, 30, 32, 40, 42, 60, 63}) {
+      if (!PlayToStep(step)) return;
+      if (std::getenv("SHOTS")) {
+        Run(0.6f);
+        Shot("first-day-" + std::to_string(language) + "-" + std::to_string(step));
+      }
+    }
+    EXPECT_TRUE(IsOver());
+    EXPECT_GT(Data().MyProfileData.Gold, 6000);
+    ExpectNoErrors();
+    std::filesystem::remove_all(folder.path);
+    std::filesystem::create_directories(folder.path);
+    Restart();
+  }
+}
+
+TEST_F(FirstDay, EachPlaceOfTheRackIsReadyToCast) {
+  Launch(1);
+  ASSERT_TRUE(PlayToStep(11));
   int ready = 0, rods = 0;
-  for (const auto& [place, set] : sets) {
+  for (const auto& [place, set] : Data().MySetItemData) {
     EXPECT_EQ(set.Open, CommonScr::Get_LevelRod_SlotData(place) ? 1 : 0);
     ready += set.Bait != 0 && set.Line != 0 && set.KemiNight != 0;
     rods += set.Rod != 0;
   }
   EXPECT_EQ(ready, 2);
   EXPECT_EQ(rods, 1) << "the second place waits for a rod of its own";
+}
 
-  for (int step : {3, 13, 14, 18, 19, 25, 26, 28, 30}) {
-    ASSERT_TRUE(PlayUntil([&] { return Step() == step; })) << "stuck at " << Step();
-    Run(0.5f);
-    Shot("first-day-water-" + std::to_string(step));
+TEST_F(FirstDay, WhoLeavesInTheMiddleBeginsAnewAndLosesNothing) {
+  for (int step : {6, 10, 3, 18, 26, 40, 42}) {
+    Launch(1);
+    ASSERT_TRUE(PlayToStep(step));
+    Restart();
   }
-  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+  Launch(1);
+  ASSERT_TRUE(PlayUntil([&] { return IsOver(); }, 300));
+  EXPECT_GT(Data().MyProfileData.Gold, 6000);
+  EXPECT_LT(Data().MyProfileData.Gold, 7000) << "the gifts came once";
+  ExpectNoErrors();
+}
+
+// The second area opens at level 5. So long a game is played only when it is asked for by name:
+// ./test FirstDay
+TEST_F(FirstDay, AnHourLeadsToTheSecondArea) {
+  if (GTEST_FLAG_GET(filter) == "*") GTEST_SKIP();
+  Launch(1);
+  ASSERT_TRUE(PlayUntil([&] { return IsOver(); }, 300));
+  const auto& profile = Data().MyProfileData;
+  const double begun = game->engine.time.real;
+  auto minutes = [&] { return (game->engine.time.real - begun) / 60; };
+  for (int level = 2; level <= 5; level++) {
+    const bool reached = PlayUntil([&] { return profile.Level >= level; }, 3600);
+    if (std::getenv("SHOTS")) Shot("first-day-level-" + std::to_string(level));
+    ASSERT_TRUE(reached) << level;
+    std::printf("level %d after %.0f minutes, %d catches\n", level, minutes(),
+                int(profile.Valum_31));
+    if (level == 2) {
+      EXPECT_LT(minutes(), 20);
+    }
+  }
+  EXPECT_LT(minutes(), 90);
+  ExpectNoErrors();
 }

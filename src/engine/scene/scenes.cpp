@@ -1,6 +1,7 @@
 #include "engine/scene/scenes.hpp"
 
 #include <algorithm>
+#include <chrono>
 
 #include "engine/engine.hpp"
 
@@ -23,9 +24,13 @@ float Scenes::Progress() const {
 void Scenes::Run() {
   if (!Loading() || held) return;
   if (read_ == files_.size()) return Change();
-  for (std::string& included : engine_.layouts.Prepare(files_[read_++]))
-    if (std::find(files_.begin(), files_.end(), included) == files_.end())
-      files_.push_back(std::move(included));
+  // As many files as a frame has room for.
+  using Clock = std::chrono::steady_clock;
+  const auto end = Clock::now() + std::chrono::milliseconds(12);
+  while (read_ < files_.size() && Clock::now() < end)
+    for (std::string& included : engine_.layouts.Prepare(files_[read_++]))
+      if (std::find(files_.begin(), files_.end(), included) == files_.end())
+        files_.push_back(std::move(included));
 }
 
 void Scenes::Change() {

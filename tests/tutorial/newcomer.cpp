@@ -1,0 +1,117 @@
+#include "tutorial/newcomer.hpp"
+
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/touch/collider.hpp"
+#include "engine/widgets/button.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "engine/world/world.hpp"
+#include "fishing_scene/fishing_bob.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "landing/fishing_rod_landing.hpp"
+#include "play.hpp"
+
+namespace {
+
+using Mode = Struct_FishingMode;
+
+bool TakesTap(const Object& thing) {
+  auto top = TheEngine().screen.At(thing.ScreenSpot().at);
+  return top && &top->Host() == &thing;
+}
+
+bool TapIfThere(std::string_view path) {
+  auto thing = TheEngine().tree.Find(path);
+  if (!thing || !TakesTap(*thing)) return false;
+  TapAt(thing->ScreenSpot().at);
+  return true;
+}
+
+// A thing of the world, where nothing lies over it.
+bool TapThing(std::string_view layer, int place) {
+  auto& engine = TheEngine();
+  for (const auto& body : engine.touch.All()) {
+    if (!body || body->Layer() != layer || !body->Host().ShownInTree()) continue;
+    int number = 0;
+    for (const Object* above = &body->Host(); above; above = above->Parent())
+      Text::TryInt(above->Name(), number);
+    const Vec3 seen = engine.world.Lens().ToScreen(body->Middle());
+    const Vec2 spot{seen.x, seen.y};
+    if ((place != 0 && number != place) || engine.touch.At(spot).Get() != body.Get()) continue;
+    if (engine.screen.At(spot)) continue;
+    TapAt(spot);
+    return true;
+  }
+  return false;
+}
+
+// The first button that wears one of these colours.
+using Colours = std::initializer_list<std::string_view>;
+Ref<Object> FindButton(const Object& under, Colours colours) {
+  Ref<Object> found;
+  under.EachChild([&](Object& child) {
+    if (found || !child.ShownInTree()) return;
+    auto ground = child.Get<Sprite>();
+    if (ground && child.Get<Button>() && std::ranges::count(colours, ground->Picture()) &&
+        child.ScreenSpot().alpha > 0.9f && TakesTap(child))
+      found = child;
+    else
+      found = FindButton(child, colours);
+  });
+  return found;
+}
+
+}  // namespace
+
+void Newcomer::Act() {
+  if (HoldsStick()) return;
+  for (const char* path :
+       {"TutorialGame/Windows/Finger/Windows/Touch", "TutorialGame/Windows/Popup/Touch"})
+    if (TapIfThere(path)) return;
+  if (TapOrange() || !The<FishingMain>()) return;
+  if (!Strikes()) Casts();
+}
+
+bool Newcomer::TapOrange() {
+  const Object& all = TheEngine().tree.Root();
+  auto button = FindButton(all, {"button.main", "button.go", "N_Button_1", "N_Button_4"});
+  if (!button) button = FindButton(all, {"button.close"});
+  if (button) TapAt(button->ScreenSpot().at);
+  return bool(button);
+}
+
+// True while a fish is at a bob.
+bool Newcomer::Strikes() {
+  constexpr float green = 0.6f;
+  const auto& main = *The<FishingMain>();
+  const auto& bobs = *The<Fishing_Bob2>();
+  if (main.TutorialGameFlg) return TapIfThere("UI_Landing/Windows/Btn_Catching/Button");
+  if (!bobs.Get_Sign()) return main.MainCamera_Bob_ZoomIn_Flg && TapThing("Water", 0);
+  if (!main.MainCamera_Bob_ZoomIn_Flg) return TapThing("Bob", bobs.RealSignBobIndex);
+  if (bobs.Get_BobSignTime(main.BobPoint_Index) > green)
+    TapIfThere("UI_Landing/Windows/Btn_Catching/Button");
+  return true;
+}
+
+bool Newcomer::Casts() {
+  const Mode mode = The<FishingMain>()->FishingMode;
+  return (mode == Mode::Waiting || mode == Mode::Watching) && TapThing("CastingPoint", 0);
+}
+
+bool Newcomer::HoldsStick() {
+  constexpr float tight = 90;
+  auto& engine = TheEngine();
+  auto main = The<FishingMain>();
+  auto pad = engine.tree.Find("KnobJoyStick/Windows/Pad");
+  const Vec2 middle = pad ? pad->ScreenSpot().at : Vec2();
+  const bool fights = main && main->FishingMode == Mode::Landing;
+  if (!pad || engine.time.scale == 0 || !(fights || main->FishingMode == Mode::Rising)) {
+    if (held_) engine.screen.Release(middle);
+    return held_ = false;
+  }
+  if (!held_) engine.screen.Press(middle);
+  const bool rests = fights && The<Fishing_Rod_Landing>()->currentTensionGauge > tight;
+  engine.screen.Drag(rests ? middle : middle + Vec2{0, -70});
+  return held_ = true;
+}
