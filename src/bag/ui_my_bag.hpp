@@ -24,6 +24,7 @@ class UI_MyBag : public WindowPage {
   void Btn_Booster() { Set_MyBagMode(MyBagMode::Booster, true, -1); }
   void Btn_Normal() { Set_MyBagMode(MyBagMode::Normal, true, -1); }
   MyBagMode MyBag_Mode = MyBagMode::None;
+  const std::vector<int>& Listed() const { return listed_; }  // the keys of what it shows
 
   // The chosen thing, item_panel.cpp; a key that the bag lacks shows none.
   void Set_UI_ItemInfo(int f_MyItemKey);

@@ -1,7 +1,6 @@
 // One cast, one bite, one fight, and what they bring.
 #include "app_shell/scene_manager.hpp"
 #include "catch_results/ui_result_windows.hpp"
-#include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
@@ -502,7 +501,5 @@ void UI_TutorialGame::Set_Scene_53() {
   Part("Back").Hide();
   Main().TutorialGameFlg = false;
   Main().TurorialEnd();
-  DataTable::instance->MyProfileData.TutorialFlg = 1;
-  DataTable::instance->Save_MyProfileData();
-  Gpg::instance->Save_GoogleCloudData();
+  EndTutorial();
 }

@@ -1,5 +1,6 @@
 #include "tutorial/ui_tutorial_game.hpp"
 
+#include "cloud_web/gpg.hpp"
 #include "cloud_web/save_upload.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
@@ -86,7 +87,7 @@ void UI_TutorialGame::Set_TutorialScene(Enum_TutorialScene f_Scene) {
   Log::Info("Tutorial Scene - " + std::to_string(int(f_Scene)));
   auto& last_step = DataTable::instance->MyProfileData.Valum_29;
   last_step = int(f_Scene);
-  if (!StepInLobby(f_Scene)) StepAtWater(f_Scene);
+  if (!StepInLobby(f_Scene) && !StepAtWater(f_Scene)) StepInBag(f_Scene);
   if (IsMilestone(int(last_step))) CommonScr::Send_PhpServerData(true);
 }
 
@@ -98,6 +99,9 @@ void UI_TutorialGame::Btn_PopupClick() {
     The<FishingMain>()->Set_GamePlayPauseFlg(false);
     FallSilent();
     The<UI_Fish>()->Set_FishInfo_Tutorial(false, 0);
+  } else if (TurtorialScene == Scene::Scene_49) {
+    EndTutorial();
+    OpenWindows(false, Scene::None);
   } else if (TurtorialScene == Scene::Scene_38 || TurtorialScene == Scene::Scene_39) {
     ClosePopupArrow();
     Component::After(1, [this] { Set_TutorialScene(::After(TurtorialScene)); });
@@ -107,5 +111,12 @@ void UI_TutorialGame::Btn_PopupClick() {
 }
 
 void UI_TutorialGame::Btn_FingerClick() {
-  if (TapInLobby(TurtorialScene) || TapAtWater(TurtorialScene)) Btn_PopupClick();
+  const Scene step = TurtorialScene;
+  if (TapInLobby(step) || TapAtWater(step) || TapInBag(step)) Btn_PopupClick();
+}
+
+void UI_TutorialGame::EndTutorial() {
+  DataTable::instance->MyProfileData.TutorialFlg = 1;
+  DataTable::instance->Save_MyProfileData();
+  Gpg::instance->Save_GoogleCloudData();
 }

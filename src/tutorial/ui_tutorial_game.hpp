@@ -38,9 +38,19 @@ class UI_TutorialGame : public GameWindow {
   // other.
   bool StepInLobby(Enum_TutorialScene scene);
   bool StepAtWater(Enum_TutorialScene scene);
+  bool StepInBag(Enum_TutorialScene scene);
   bool TapInLobby(Enum_TutorialScene scene);  // what the finger points at there
   bool IsAheadInLobby() const;                // who was quicker than the guide
   bool TapAtWater(Enum_TutorialScene scene);
+  bool TapInBag(Enum_TutorialScene scene);
+
+  void Choose(size_t number);  // of the things in the bag's list
+  Routine IEnum_WaitForBag(bool with_items);
+  void GiveGold(int amount, Vec3 place);
+  Routine IEnum_Set_Scene_39();
+  Routine IEnum_Set_Scene_43();
+  Routine IEnum_Set_Scene_46();
+  Routine IEnum_Set_Scene_49();
 
   Routine IEnum_FingerClick_Scene_9();
   Routine IEnum_Set_Scene_12();
@@ -58,6 +68,7 @@ class UI_TutorialGame : public GameWindow {
   void Set_Scene_30();
   Routine IEnum_Set_Scene_50();
   void Set_Scene_53();
+  void EndTutorial();
 
   // What lies over the scene, tutorial_overlay.cpp.
   struct Speech {

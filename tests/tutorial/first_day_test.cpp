@@ -102,6 +102,19 @@ TEST_F(FirstDay, WhoLeavesInTheMiddleBeginsAnewAndLosesNothing) {
   ExpectNoErrors();
 }
 
+TEST_F(FirstDay, ASecondLessonInTheLobbyLeadsThroughMailAndBag) {
+  Launch(1);
+  ASSERT_TRUE(PlayUntil([&] { return IsOver(); }, 300));
+  Data().MyProfileData.TutorialFlg = 0;
+  Data().MyProfileData.TutorialNumber = 3;
+  game->engine.scenes.Load("Lobby");
+  Run(2);
+  for (int step : {48, 49, 50, 51, 52, 53, 54, 55, 56, 57, 58, 59})
+    if (!PlayToStep(step)) return;
+  EXPECT_TRUE(PlayUntil([&] { return IsOver(); }));
+  ExpectNoErrors();
+}
+
 // The second area opens at level 5. So long a game is played only when it is asked for by name:
 // ./test FirstDay
 TEST_F(FirstDay, AnHourLeadsToTheSecondArea) {

@@ -67,7 +67,8 @@ Ref<Object> FindButton(const Object& under, Colours colours) {
 void Newcomer::Act() {
   if (HoldsStick()) return;
   for (const char* path :
-       {"TutorialGame/Windows/Finger/Windows/Touch", "TutorialGame/Windows/Popup/Touch"})
+       {"TutorialGame/Windows/Finger/Windows/Touch", "TutorialGame/Windows/Popup/Touch",
+        "TutorialGame/Windows/Callout/Touch"})
     if (TapIfThere(path)) return;
   if (TapOrange() || !The<FishingMain>()) return;
   if (!Strikes()) Casts();
