@@ -114,9 +114,10 @@ void UI_MailBoxWindows::Btn_Receive(int mail) {
 void UI_MailBoxWindows::Btn_AllReceive() {
   constexpr int received = 15;
   const auto& bag = DataTable::instance->MyItemData;
+  const bool only_one = CommonScr::WaitingMails().size() == 1;
   const int new_key = FreeKey(bag);
   const bool all = CommonScr::ReceiveAllMails();
-  claimed_ = bag.Holds(new_key) ? new_key : 0;
+  claimed_ = only_one && bag.Holds(new_key) ? new_key : 0;
   SoundManger::instance->SoundPlay(received);
   Set_Solt();
   if (!all) SayBagIsFull();

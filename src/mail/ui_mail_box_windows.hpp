@@ -12,7 +12,8 @@ class UI_MailBoxWindows : public WindowPage {
   void OpenWindows(bool f_Flg) override;
   void Btn_AllReceive();
 
-  int ClaimedItem() { return std::exchange(claimed_, 0); }  // what lies newly in the bag; told once
+  // The key in the bag of the one thing that the player just took; told once.
+  int ClaimedItem() { return std::exchange(claimed_, 0); }
 
  private:
   void Set_Solt();
@@ -21,5 +22,5 @@ class UI_MailBoxWindows : public WindowPage {
   void AskTrade(int mail, const std::string& question, const CommonScr::MailTrade& trade);
   void SayBagIsFull();
 
-  int claimed_ = 0;  // its key in the bag
+  int claimed_ = 0;
 };

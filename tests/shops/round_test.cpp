@@ -38,7 +38,7 @@ TEST_F(GameRound, AFishPaysForARodThatFishesNext) {
   EXPECT_EQ(gold, 0);
   Shot("round bought");
   Click(pages + "Mail");
-  Click("UI_MailBox/Windows/List/Rows/1/Btn_Receive");
+  Click("UI_MailBox/Windows/Btn_AllReceive");
   const int rod = CommonScr::Get_MyItemKey2(better);
   ASSERT_GT(rod, 0);
   Click(pages + "MyBag");
