@@ -32,6 +32,7 @@ bool AmongBigFish() {
 
 bool Fishing_Bob2::Watched() const {
   constexpr auto watching = Struct_FishingMode::Watching;
+  if (The<FishingMain>()->IsRaidOver()) return false;
   const auto& main = *The<FishingMain>();
   const auto& automatic = *The<UI_AutoPlay>();
   return main.FishingMode == watching && !main.TutorialGameFlg && !main.MenuOpenFlg &&

@@ -10,7 +10,7 @@ std::optional<bool> FishingMain::Get_TimeDay() const {
 
 bool FishingMain::IsCast(int point) const {
   const auto* bob = The<Fishing_Bob2>()->BobData_Dic.Find(point);
-  return bob && bob->Flg;
+  return (bob && bob->Flg) || Rod_OnItsWay[point];
 }
 
 bool FishingMain::HoldsClock() const {

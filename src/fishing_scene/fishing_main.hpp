@@ -44,14 +44,15 @@ class FishingMain : public Component, public SceneAnswers {
   void CastingCameraMove() { LookAtBob(CastingPoint_Index); }
   void LookAtBob(int place);
   bool MainCamera_Bob_ZoomIn_Flg = false;
-  Vec3 MainCameraOrgPos;
-  Vec3 MainCameraOrgRot;
+  Vec3 MainCameraOrgPos{-9.6f, 2.1f, 0};
+  Vec3 MainCameraOrgRot{7.77f, 90, 0};
 
   // Taps on the water, and pauses, taps.cpp.
   void InputMouseUp();
   void Set_GamePlayPauseFlg(bool f_Flg);  // holds as long as a window lies over the play
   bool Get_MenuWindowsFlg() const;
   bool Get_CheckScaleTime();
+  bool IsRaidOver() const;          // no bites and no taps any more
   void Set_UI_MenuFlg(bool f_Flg);  // taps don't reach the water, and for a moment afterwards
   bool GamePlayPauseFlg = false;
   bool MenuOpenFlg = false;  // the pause menu or automatic fishing's options are open
@@ -63,7 +64,7 @@ class FishingMain : public Component, public SceneAnswers {
   bool TutorialGameFlg = false;
 
   std::optional<bool> Get_TimeDay() const override;
-  bool IsCast(int point) const override;
+  bool IsCast(int point) const override;  // from the swing on, so that nobody takes its tackle
   bool IsFighting() const override { return FishingMode == Struct_FishingMode::Landing; }
   bool HoldsClock() const override;
 
@@ -81,6 +82,7 @@ class FishingMain : public Component, public SceneAnswers {
   void Set_RetryMode();
   Routine IEnum_LandingFail();
   void PutFightAway();
+  void TurnCamera(Vec3 view);
   void ShowShore();
   void ShowNews();
 
@@ -99,7 +101,7 @@ class FishingMain : public Component, public SceneAnswers {
 
   void OfferRepair(int item_key, int missing);
 
-  Ref<Object> FishBox_, casting_rod_;
+  Ref<Object> FishBox_, casting_rod_, widgets_;
 
   // The repair that the player is asked about.
   int RepairPrice = 0, RepairMyItemKey = 0;

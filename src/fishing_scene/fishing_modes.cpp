@@ -1,4 +1,6 @@
 // What each mode begins with.
+#include <algorithm>
+
 #include "catch_results/ui_result_windows.hpp"
 #include "competitions/ui_big_fish_raid.hpp"
 #include "competitions/ui_fishing_challenge.hpp"
@@ -35,6 +37,9 @@
 namespace {
 
 constexpr int waiting_music = 3, fight_music = 4;
+
+// Looks down at the fish, or it would swim behind the stick.
+constexpr Vec3 fight_view{14, 90, 0};
 
 void Play(int sound) {
   SoundManger::instance->SoundPlay(sound);
@@ -118,7 +123,7 @@ void FishingMain::Set_ReadyMode() {
   MainCamera_Bob_ZoomIn_Flg = false;
   Set_FishBox(false);
   After(1, &FishingMain::Invoke_Set_ReadyMode);
-  if (auto widgets = Find("UI Root")) widgets->Part("Camera").Show();
+  widgets_->Show();
   The<UI_Landing>()->OpenBigFish(false);
   The<UI_Landing>()->Set_BobTimeGuider(false);
   The<UI_CornWindows>()->Set_BigFishProb2();
@@ -139,11 +144,20 @@ void FishingMain::Set_WaitingMode() {
   The<UI_Landing>()->OpenBigFish(false);
   The<Menu>()->OpenTopMenu(true);
   ShowShore();
-  The<Fishing_Bob2>()->Set_PlayTime(true, 0);
+  auto& bobs = *The<Fishing_Bob2>();
+  bobs.Set_PlayTime(true, 0);
   ShowNews();
+  // After a raid's fish the other rods are still out.
+  if (std::ranges::any_of(bobs.BobData_Dic, [](const auto& bob) { return bob.second.Flg; }))
+    SetFishingMode(Struct_FishingMode::Watching);
+}
+
+void FishingMain::TurnCamera(Vec3 view) {
+  TheEngine().tweens.Rotation(The<MainCamera>()->Host(), view, 0.5f);
 }
 
 void FishingMain::Set_WatchingMode() {
+  TurnCamera(MainCameraOrgRot);
   The<Fishing_Bob2>()->OpenWindows(true);
   The<Menu>()->OpenMenu(true);
   if (!MainCamera_Bob_ZoomIn_Flg) ShowShore();
@@ -189,6 +203,7 @@ void FishingMain::Set_LandingMode() {
   The<UI_LandingArrow>()->OpenWindows(true);
   The<UI_PerfectCham>()->ClosePerfectChamTime();
   ShowChallenge(false);
+  TurnCamera(fight_view);
 }
 
 void FishingMain::Set_RisingMode() {

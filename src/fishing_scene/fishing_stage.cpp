@@ -27,14 +27,12 @@ void FishingMain::Created() {
   FishBox_ = Find("FishBox");
   casting_rod_ = The<CastingPoint>()->Host().Parent()->Child("Fishing_Rod_Casting");
   SceneNews::instance->play_paused.Reach(*this, &FishingMain::Set_GamePlayPauseFlg);
-  SceneNews::instance->widgets_shown.Reach(
-      *this, [widgets = Find("UI Root/Camera")](bool shown) { widgets->Show(shown); });
+  widgets_ = Find("UI Root/Camera");
+  SceneNews::instance->widgets_shown.Reach(*this, [this](bool shown) { widgets_->Show(shown); });
 }
 
 void FishingMain::Start() {
   SoundManger::instance->SoundAllClear();
-  MainCameraOrgPos = {-9.6f, 2.1f, 0};
-  MainCameraOrgRot = {7.77f, 90, 0};
   TutorialGameFlg = DataTable::instance->MyProfileData.TutorialFlg == 0;
   if (TutorialGameFlg)
     After(1, &FishingMain::Invoke_Start_Tutorial);

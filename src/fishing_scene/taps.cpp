@@ -53,18 +53,24 @@ void FishingMain::Update() {
     The<AppExit>()->OpenWindows(true);
     Set_GamePlayPauseFlg(true);
   }
-  if (TutorialGameFlg || Get_MenuWindowsFlg()) return;
+  const bool window = Get_MenuWindowsFlg();
+  if (window) The<Fishing_Bob2>()->Set_Bob_AllStop_RealAniTime();
+  if (TutorialGameFlg || window) return;
   UI_MenuFlg = false;
   EndPause();
 }
 
-bool FishingMain::IsTapHeld() const {
+bool FishingMain::IsRaidOver() const {
   auto raid = The<UI_BigFishRaid>();
-  return TutorialGameFlg || UI_MenuFlg || Get_MenuWindowsFlg() || The<UI_Pause>()->PauseFlg ||
-         IsOpen<AppExit>() || IsOpen<UI_LocalMap>() || IsOpen<UI_ResultWindows>() ||
-         IsOpen<UI_ResultGacha>() || The<UI_ResultWindows>()->FishBookPopupFlg ||
-         The<UI_AutoPlay>()->AutoOption.AutoPlay ||
-         (raid && CommonScr::Get_RaidStageFlg() && raid->Get_BigFishRaidFlg());
+  return raid && CommonScr::Get_RaidStageFlg() && raid->Get_BigFishRaidFlg();
+}
+
+bool FishingMain::IsTapHeld() const {
+  return TutorialGameFlg || UI_MenuFlg || !widgets_->Shown() || Get_MenuWindowsFlg() ||
+         The<UI_Pause>()->PauseFlg || IsOpen<AppExit>() || IsOpen<UI_LocalMap>() ||
+         IsOpen<UI_ResultWindows>() || IsOpen<UI_ResultGacha>() ||
+         The<UI_ResultWindows>()->FishBookPopupFlg || The<UI_AutoPlay>()->AutoOption.AutoPlay ||
+         IsRaidOver();
 }
 
 void FishingMain::InputMouseUp() {

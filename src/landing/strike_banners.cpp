@@ -6,6 +6,7 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rod_landing.hpp"
+#include "landing/ui_fish.hpp"
 #include "landing/ui_landing.hpp"
 
 namespace {
@@ -29,6 +30,7 @@ void UI_Landing::ShowDamage(const char* banner, int sound) {
                        Text::Grouped(static_cast<int64_t>(ChemDmg)));
   SoundManger::instance->SoundPlay(sound);
   ShowBanner(banner, true);
+  The<UI_Fish>()->Set_BackEffect(true);
 }
 
 void UI_Landing::OpenCatching_Miss(bool f_Flg) {

@@ -93,14 +93,16 @@ void UI_Fish::UpdateFishDistance() {
 // held back by the screen and then above the hits, and the hits above the stick.
 void UI_Fish::KeepClear() {
   constexpr float card_room = 166, hits_room = 100, stick_width = 323, stick_height = 321;
-  constexpr float above_hits = 118, below_hits = 30;
+  constexpr float buttons_width = 84;
+  constexpr float above_hits = 130, below_hits = 30;
   const Vec2 half = TheEngine().screen.Size() * 0.5f;
   const Vec2 fish = Part("FishInfo").ScreenSpot().at - Vec2{info_place, 0};
 
   auto& card = Part<World2UiCoordinate>("FishInfo/Card");
-  const float held_back = std::clamp(fish.x + card_place.x - (half.x - card_room), 0.0f, above_hits);
+  const float right = half.x - buttons_width - card_room;
+  const float held_back = std::clamp(fish.x + card_place.x - right, 0.0f, above_hits);
   card.SetOffset(card_place + Vec2{0, held_back});
-  card.KeepBetween(stick_width + card_room - half.x, half.x);
+  card.KeepBetween(stick_width + card_room - half.x, right);
 
   const float behind = (stick_width + hits_room - half.x - fish.x) / hits_room;
   const float below = stick_height - half.y - fish.y - below_hits;

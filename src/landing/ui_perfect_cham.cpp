@@ -44,9 +44,12 @@ void UI_PerfectCham::Set_AddPerfacChamCount() {
 
 void UI_PerfectCham::Set_TimeCount(bool f_Flg, float f_MyTime) {
   Part("Time").Show(f_Flg);
-  if (f_Flg)
-    Write("Time/Count",
-          Text::Grouped(f_MyTime, 3) + " / " + Text::Grouped(Get_PerfectMaxTime(), 3));
+  Part("Struck").Hide();
+  if (!f_Flg) return;
+  const std::string time =
+      Text::Grouped(f_MyTime, 3) + " / " + Text::Grouped(Get_PerfectMaxTime(), 3);
+  Write("Time/Count", time);
+  Write("Struck/Count", time);
 }
 
 void UI_PerfectCham::OpenWindows(bool f_Flg) {
@@ -65,9 +68,12 @@ void UI_PerfectCham::Invoke_OpenWindows() {
   StartRoutine(later_, IEnum_OpenLater(true));
 }
 
+// The time of the strike stays beside its grade: the stick takes the corner.
 void UI_PerfectCham::ClosePerfectChamTime() {
   Part("ZoomOut").Hide();
   Part("ZoomIn").Hide();
+  Part("Struck").Show(Part("Time").Shown());
+  Part("Time").Hide();
   later_.Stop();
   StartRoutine(later_, IEnum_OpenLater(false));
 }

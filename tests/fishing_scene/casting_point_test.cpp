@@ -26,8 +26,8 @@ TEST_F(AtTheWater, RodsThatAreNotCastShowWhereTheyReach) {
   The<FishingMain>()->Rod_OnItsWay[2] = true;
   points->OpenCastingPoint(true);
   EXPECT_FALSE(shown(1)) << "its bob is in the water";
-  EXPECT_EQ(CommonScr::Get_CastingRodCount(), 1);
   EXPECT_FALSE(shown(2)) << "it flies";
+  EXPECT_EQ(CommonScr::Get_CastingRodCount(), 2);
   EXPECT_TRUE(shown(3));
 
   points->Set_PointState(3, false);

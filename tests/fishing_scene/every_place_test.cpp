@@ -1,0 +1,55 @@
+#include "data/define_data.hpp"
+#include "fishing_scene/at_the_water.hpp"
+#include "fishing_scene/trash_system.hpp"
+
+namespace {
+
+// Those of the map; rallies, challenges and the raid are held at the same ones.
+std::vector<int> PlacesOfTheMap() {
+  std::vector<int> places;
+  for (int area = 1; area <= 14; area++)
+    for (int point = 0; point < 5; point++) places.push_back(5 * area - 4 + point);
+  for (int area = 19; area <= 26; area++)
+    for (int point = 0; point < 3; point++) places.push_back(3 * area + 138 + point);
+  return places;
+}
+
+class EveryPlace : public AtTheWater {
+ protected:
+  void Wait(float seconds) {
+    constexpr float longest_frame = 0.1f;
+    for (float passed = 0; passed < seconds; passed += longest_frame)
+      game->engine.Frame(longest_frame);
+  }
+  void TapInTheWorld(const std::string& thing) {
+    The<TrashSystem>()->Host().Part("Windows/TrashObj").DestroyChildren();  // it may lie before it
+    Tap(thing);
+  }
+};
+
+}  // namespace
+
+TEST_F(EveryPlace, CanBeFishedAt) {
+  LoadEverything();
+  Mount(1, FirstItem(FishItemType::Rod));
+  Data().MyProfileData.Valum_17 = Data().MyProfileData.TutorialFlg = 1;
+  DefineData::instance->DebugRealBob = 1;  // no nibbles before the bite
+  for (int place : PlacesOfTheMap()) {
+    SCOPED_TRACE("stage " + std::to_string(place));
+    Data().MyItemData.At(Data().MySetItemData.At(1).Rod).Count = 1;
+    Equip(1);
+    SaveData::instance->StageMapIndex = place;
+    SaveData::instance->LocalMapIndex = Data().S_T_Stage_Data.At(place).LocalPoint;
+    game->engine.scenes.Load("Fishing");
+    Wait(1.3f);
+    TapInTheWorld("CastingPoint/1");
+    Wait(4);
+    TapInTheWorld("Fishing_Bob/Windows/1");
+    for (int frame = 0; frame < 300 && !The<Fishing_Bob2>()->Get_Sign(); frame++) Wait(0.1f);
+    Wait(0.5f);
+    Tap("UI_Landing/Windows/Btn_Catching/Button");
+    ASSERT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Landing);
+    Wait(0.6f);
+    for (const auto& line : Log::Lines()) ASSERT_NE(line.level, Log::Level::Error) << line.text;
+  }
+}
