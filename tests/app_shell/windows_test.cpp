@@ -16,7 +16,7 @@ class Windows : public GameTest {
   Windows() {
     DefineData::instance->DebugKorea = 1;  // the only country that has all of them
     LoadEverything();
-    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.Valum_17 = Data().MyProfileData.TutorialFlg = 1;
   }
   void Enter(const std::string& scene) {
     game->engine.scenes.Load(NameOf(scene));
