@@ -1,6 +1,7 @@
 #include "app_shell/system_windows.hpp"
 
 #include "app_shell/language_choice.hpp"
+#include "app_shell/support_mail.hpp"
 #include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
 #include "data/settings.hpp"
@@ -41,6 +42,7 @@ void UI_SystemWindows::Created() {
       {"Frame/Btn_Save", &W::Btn_Save},
       {"Frame/Btn_GameGuide", &W::Btn_GameGuide},
       {"Frame/Btn_GameUpdateGuide", &W::Btn_GameUpdateGuide},
+      {"Frame/Btn_Support", &W::Btn_Support},
       {"Frame/Btn_UI_Back", &W::Btn_UI_Back},
       {"Language/Frame/Btn_Yes", &W::Btn_LanguageWindows_Yes},
       {"Language/Frame/Btn_No", &W::Btn_LanguageWindows_No},
@@ -78,6 +80,7 @@ void UI_SystemWindows::Init() {
   const Addresses& pages = Settings::instance->addresses;
   Part("Frame/Btn_GameGuide").Show(!pages.game_guide.empty());
   Part("Frame/Btn_GameUpdateGuide").Show(!pages.update_notes.empty());
+  Part("Frame/Btn_Support").Show(!pages.support_mail.empty());
   Part("Frame/Btn_Language").Show(InLobby());
   Part("Frame/Btn_Save").Show(InLobby());
   Part("Language").Hide();
@@ -218,4 +221,7 @@ void UI_SystemWindows::Btn_GameGuide() {
 }
 void UI_SystemWindows::Btn_GameUpdateGuide() {
   TheEngine().device->OpenAddress(Settings::instance->addresses.update_notes);
+}
+void UI_SystemWindows::Btn_Support() {
+  SendMailData::SendMail2();
 }

@@ -30,6 +30,7 @@ class UI_SystemWindows : public GameWindow {
   void Tr_Btn_SavePopupMsg() { OpenSaveData(false); }
 
   void Btn_GameGuide();
+  void Btn_Support();
   void Btn_GameUpdateGuide();
   void Btn_UI_Back() { OpenWindows(false); }
 

@@ -14,7 +14,9 @@ struct Addresses {
   std::string store;         // where the game is updated
   std::string account_app;   // the app that signs players in
   std::string game_guide, update_notes;
-  FIELDS(terms, privacy, community, loading_help, store, account_app, game_guide, update_notes)
+  std::string support_mail;  // "name@host", for the player's own mail program
+  FIELDS(terms, privacy, community, loading_help, store, account_app, game_guide, update_notes,
+         support_mail)
 };
 
 // What the game itself asks over the web. Without a host all that comes from one is off; without a
