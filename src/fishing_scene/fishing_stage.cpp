@@ -57,7 +57,11 @@ void FishingMain::Set_MapData() {
     if (stage != 0) Log::Error("there is no stage " + std::to_string(stage));
     stage = first;
   }
-  TheEngine().Instance("3DObj/Stage/Prefabs/" + stages.At(stage).PrefabName, *Find("Map/Stage"));
+  const auto build = [&](int place) {
+    return TheEngine().Instance("3DObj/Stage/Prefabs/" + stages.At(place).PrefabName,
+                                *Find("Map/Stage"));
+  };
+  if (!build(stage)) build(first);
   The<CastingPoint>()->OpenCastingPoint(true);
   The<StageTimeManager>()->Set_TimeData();
   if (!TutorialGameFlg) AchieveSystem::Set_AchieveCondition(AchieveType::GoFishing, 0);

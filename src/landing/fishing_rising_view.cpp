@@ -44,8 +44,7 @@ void Fishing_RisingView::OpenWindows(bool f_Flg) {
 
 void Fishing_RisingView::Set_Fish() {
   constexpr Vec3 camera_end{-0.004f, 2.889f, -7.824f}, camera_turn{5.444f, 3.279f, 0.613f};
-  constexpr Vec3 fish_end{-1.2f, 0, 1.64f};
-  constexpr Vec3 octopus_end{-1.2f, 0, 1.35f};  // its mouth is in its middle
+  constexpr Vec3 mouth_end{-1.2f, 0, 1.64f}, octopus_end{-1.2f, 0, 1.35f};
   constexpr const char* octopus = "F_62";
   auto& tweens = TheEngine().tweens;
   camera_->SetPosition(RisingCameraPos);
@@ -60,12 +59,16 @@ void Fishing_RisingView::Set_Fish() {
   fish->SetScale(scale * model_size);
   fish->SetRotation({1, 1, 1});
   const bool moves = landed.PrefabName != octopus;
-  tweens.Position(*fish, moves ? fish_end : octopus_end, seconds, Ease::InOut);
+  auto mouth = fish->Child("AllObj/Top/Rod");
+  // Not all are placed by their mouth.
+  const float above =
+      mouth ? fish_->WorldPose().Local(mouth->WorldPose().at).z - fish->Position().z : 0;
+  tweens.Position(*fish, moves ? mouth_end - Vec3{0, 0, above} : octopus_end, seconds, Ease::InOut);
   tweens.Rotation(*fish, {0, 0, 350}, 3, Ease::Linear, {.loop = Loop::Again});
 
   fish->Get<Animator>()->Play(moves ? "Touch" : "Idle");
+  if (!moves) fish->Part("AllObj").SetRotation({90, 0, 0});  // its arms hang down
   if (moves) StartRoutine(IEnumFishAnimation(fish, seconds));
-  auto mouth = fish->Child("AllObj/Top/Rod");
   if (!mouth) return Log::Error("Rod Line Error");
   stage_->Part<Line>("Line").Join(*mouth, stage_->Part("Rod"));
   HangBob(*fish, scale);

@@ -16,3 +16,13 @@ TEST_F(AtTheWater, APlaceThatTheTablesLackIsToldAndTheFirstOneShows) {
   EXPECT_TRUE(game->engine.tree.Find("Stage/" + Data().S_T_Stage_Data.At(1).PrefabName));
 }
 
+TEST_F(AtTheWater, APlaceWithoutAModelLooksLikeTheFirstOne) {
+  Enter(1, 1);
+  Data().S_T_Stage_Data.At(2).PrefabName = "None";
+  SaveData::instance->StageMapIndex = 2;
+  game->engine.scenes.Load("Fishing");
+  Run(1.2f);
+  EXPECT_GT(Log::ErrorCount(), 0);
+  EXPECT_TRUE(game->engine.tree.Find("Stage/" + Data().S_T_Stage_Data.At(1).PrefabName));
+  EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Waiting);
+}

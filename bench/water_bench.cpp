@@ -1,0 +1,79 @@
+#include <benchmark/benchmark.h>
+
+#include "data/data_table.hpp"
+#include "data/load_order.hpp"
+#include "data/save_data.hpp"
+#include "engine/base/log.hpp"
+#include "engine/base/temporary_folder.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_scene/cradle_rod.hpp"
+#include "fishing_scene/fishing_bob.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "game.hpp"
+#include "landing/fishing_rod_landing.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/rod_sets.hpp"
+
+namespace {
+
+// The water with twelve rods out, without its picture.
+struct Water {
+  TemporaryFolder saves;
+  Game game{{.saves = saves.path}};
+
+  Water() {
+    DataTable& data = *DataTable::instance;
+    Log::SetEcho(false);
+    for (const auto& loads : {TitleLoads(), GameLoads()})
+      for (const DataLoad& load : loads) (data.*load.start)();
+    data.MyProfileData.Valum_17 = data.MyProfileData.TutorialFlg = 1;
+    SaveData::instance->StageMapIndex = SaveData::instance->LocalMapIndex = 1;
+    for (int place = 1; place <= rod_places; place++)
+      for (FishItemType type :
+           {FishItemType::Rod, FishItemType::Bait, FishItemType::Line, FishItemType::Hook,
+            FishItemType::Bob, FishItemType::KemiDay, FishItemType::KemiNight})
+        Mount(place, type);
+    game.engine.scenes.Load("Fishing");
+    Run(1.2f);
+    for (int place = 1; place <= rod_places; place++) {
+      The<CradleRod>()->Set_Cradle(place);
+      The<Fishing_Bob2>()->Set_Bob(place);
+    }
+    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Watching);
+    Run(6);
+  }
+  void Mount(int place, FishItemType type) {
+    DataTable& data = *DataTable::instance;
+    for (const auto& [key, row] : data.S_T_Item_Data) {
+      if (row.Type != static_cast<int>(type)) continue;
+      CommonScr::Item_Buy(PriceType::None, key, 1000, false, false);
+      break;
+    }
+    const int item = std::prev(data.MyItemData.end())->first;
+    auto& set = data.MySetItemData.At(place);
+    set.Open = 1;
+    *CommonScr::SlotOf(set, type) = item;
+    data.MyItemData.At(item).UseFlg = type == FishItemType::Rod || place == 1;
+  }
+  void Run(float seconds) {
+    for (float passed = 0; passed < seconds; passed += GameTime::frame_seconds) game.engine.Frame();
+  }
+};
+
+void WatchTwelveRods(benchmark::State& state) {
+  Water water;
+  for (auto _ : state) water.game.engine.Frame();
+}
+BENCHMARK(WatchTwelveRods)->Unit(benchmark::kMicrosecond)->Iterations(3500);
+
+void FightAtTheWater(benchmark::State& state) {
+  Water water;
+  auto& main = *The<FishingMain>();
+  main.BobPoint_Index = 1;
+  The<Fishing_Rod_Landing>()->CreateFishData(1, false);
+  main.SetFishingMode(Struct_FishingMode::Landing);
+  for (auto _ : state) water.game.engine.Frame();
+}
+BENCHMARK(FightAtTheWater)->Unit(benchmark::kMicrosecond)->Iterations(70);
+
+}  // namespace
