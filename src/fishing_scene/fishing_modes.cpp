@@ -265,6 +265,7 @@ Routine FishingMain::IEnum_LandingFail() {
   landing.LandingFail();
   co_await Seconds(3);
   landing.Set_LandingFailCamera(false);
+  if (FishingMode == Struct_FishingMode::Landing) co_return;  // the player fights the next one
   const float left = The<Fish>()->CurrentHp;
   if (TutorialGameFlg) {
     auto& tutorial = *The<UI_TutorialGame>();
@@ -299,6 +300,7 @@ void FishingMain::PutFightAway() {
 }
 
 void FishingMain::Set_RetryMode() {
+  TurnCamera(fight_view);
   The<Fish>()->BoosterComboFlg = false;
   if (!TutorialGameFlg) The<UI_AutoPlay>()->OpenBtnAuto(false);
   The<Fishing_Rod_Landing>()->Set_Fishing_Rod_Landing({}, The<UI_RetryWindows>()->Retry_Type);

@@ -53,9 +53,8 @@ void FishingMain::Update() {
     The<AppExit>()->OpenWindows(true);
     Set_GamePlayPauseFlg(true);
   }
-  const bool window = Get_MenuWindowsFlg();
-  if (window) The<Fishing_Bob2>()->Set_Bob_AllStop_RealAniTime();
-  if (TutorialGameFlg || window) return;
+  if (TutorialGameFlg) return;
+  if (Get_MenuWindowsFlg()) return The<Fishing_Bob2>()->Set_Bob_AllStop_RealAniTime();
   UI_MenuFlg = false;
   EndPause();
 }

@@ -95,7 +95,8 @@ void UI_Landing::Set_BobTimeGuider(bool f_Flg) {
   BobTimeGuiderFlg =
       f_Flg && bobs.Get_BosSingFlg(point) && DataTable::instance->MyProfileData.System_Guide != 0;
   if (BobTimeGuiderFlg)
-    Part<World2UiCoordinate>("Guide").Set_WorldTarget(bobs.BobData_Dic.At(point).Obj);
+    Part<World2UiCoordinate>("Guide").Set_WorldTarget(
+        bobs.BobData_Dic.At(point).Obj->Part("Bone01/Pivot"));
   UpdateGuide();
 }
 

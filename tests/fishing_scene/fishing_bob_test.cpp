@@ -1,5 +1,6 @@
 #include "fishing_scene/fishing_bob.hpp"
 
+#include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/trash_system.hpp"
@@ -155,6 +156,21 @@ TEST_F(FishingBobs, WhoLooksAtOneBobMissesNoBiteElsewhere) {
   EXPECT_EQ(Bob(place).Obj->Scale(), Vec3());
   bobs->Set_PlayTime(true, 3 - place);
   EXPECT_LT(Wait([&] { return !Bob(place).Flg; }), 8) << "it goes on where it stood";
+  ExpectNoErrors();
+}
+
+TEST_F(FishingBobs, ABiteWaitsWhileAWindowIsOpen) {
+  Enter(1, 1);
+  Cast(1);
+  Wait([&] { return The<Fishing_Bob2>()->Get_Sign(); });
+  The<UI_Pause>()->OpenWindows(true);
+  Run(1);
+  const float clock = The<Fishing_Bob2>()->Get_BobSignTime(1);
+  Run(200);
+  EXPECT_EQ(The<Fishing_Bob2>()->Get_BobSignTime(1), clock);
+  The<UI_Pause>()->OpenWindows(false);
+  Run(1);
+  EXPECT_GT(The<Fishing_Bob2>()->Get_BobSignTime(1), clock);
   ExpectNoErrors();
 }
 
