@@ -7,6 +7,7 @@
 // half as far tuned as it goes, and fishes at the area's ordinary places.
 #include <cstdio>
 
+#include "best_tackle.hpp"
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
 #include "data/save_data.hpp"
@@ -29,25 +30,6 @@ DataTable& Data() {
   return *DataTable::instance;
 }
 
-int NeededLevel(const Struct_S_T_Item& item) {
-  const DataTable& data = Data();
-  const int key = item.ItemKey;
-  switch (FishItemType(item.Type)) {
-    case FishItemType::Rod:
-      return data.S_T_FishRod_Data.At(key).NeedUserLevel;
-    case FishItemType::Bait:
-      return data.S_T_FishBait_Data.At(key).NeedUserLevel;
-    case FishItemType::Line:
-      return data.S_T_FishLine_Data.At(key).NeedUserLevel;
-    case FishItemType::Bob:
-      return data.S_T_FishBob_Data.At(key).NeedUserLevel;
-    case FishItemType::Hook:
-      return data.S_T_FishHook_Data.At(key).NeedUserLevel;
-    default:
-      return data.S_T_FishKemi_Data.At(key).NeedUserLevel;
-  }
-}
-
 // Repairs of what one cast uses up.
 float Equip(int level) {
   float repairs = 0;
@@ -56,12 +38,7 @@ float Equip(int level) {
   for (FishItemType type :
        {FishItemType::Rod, FishItemType::Bait, FishItemType::Line, FishItemType::Bob,
         FishItemType::Hook, FishItemType::KemiDay, FishItemType::KemiNight}) {
-    const Struct_S_T_Item* best = nullptr;
-    for (const auto& [key, item] : Data().S_T_Item_Data) {
-      if (item.Type != int(type) || item.PriceCriterion == 0) continue;
-      if (NeededLevel(item) > std::max(1, level - 2)) continue;
-      if (!best || item.Grade >= best->Grade) best = &item;
-    }
+    const Struct_S_T_Item* best = BestTackle(type, level);
     if (!best) continue;
     CommonScr::Item_Buy(PriceType::None, best->Key, 1, false, false, std::min(5, level / 8));
     const int key = std::prev(Data().MyItemData.end())->first;

@@ -1,7 +1,10 @@
 #include "trip.hpp"
 
-#include <algorithm>
+#include <malloc.h>
 
+#include <map>
+
+#include "../best_tackle.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
@@ -11,68 +14,119 @@
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
-#include "fishing_scene/fishing_ui_message_box.hpp"
 #include "game.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/rod_sets.hpp"
 
 namespace {
 
-// The longest that fishing may go without a fish that bites, in seconds.
-constexpr double longest_quiet = 600;
+constexpr double longest_quiet = 600;  // seconds without a fish that bites
+constexpr size_t most_growth = 16 << 20;
+constexpr int eight_hours = 1573;
 
 DataTable& Data() {
   return *DataTable::instance;
 }
 
-void LoadGame() {
-  for (const auto& loads : {TitleLoads(), GameLoads()})
-    for (const DataLoad& load : loads) (Data().*load.start)();
-}
-
-int Give(int item) {
-  CommonScr::Item_Buy(PriceType::None, item, Data().S_T_Item_Data.At(item).ClassifiedValue, false,
-                      false);
-  const int key = std::prev(Data().MyItemData.end())->first;
-  Data().MyItemData.At(key).UseFlg = 1;
-  return key;
-}
-
-// One who has just reached the area, with a full rack.
+// One who has reached the area, with a full rack.
 void MakePlayer(int area) {
+  constexpr int uses = 1000;
   auto& profile = Data().MyProfileData;
-  profile.Valum_17 = 2;
-  profile.TutorialFlg = 1;
-  profile.Level = std::max(1, Data().S_T_LocalPoint_Data.At(area).unlockLevel);
-  profile.Gold = 10'000'000;
-  profile.Dia = profile.Eco = 100'000;
-  for (FishItemType type :
-       {FishItemType::Bait, FishItemType::Line, FishItemType::Bob, FishItemType::Hook,
-        FishItemType::KemiDay, FishItemType::KemiNight, FishItemType::Rod}) {
-    std::vector<int> kinds;
-    for (const auto& [key, item] : Data().S_T_Item_Data)
-      if (item.Type == static_cast<int>(type)) kinds.push_back(key);
-    for (int place = 1; place <= rod_places; place++) {
-      if (type != FishItemType::Rod && place > 1) break;
-      Data().MySetItemData.At(place).Open = 1;
-      const int key = Give(kinds[kinds.size() * size_t(place) / (rod_places + 1)]);
-      if (type == FishItemType::Rod) Data().MySetItemData.At(place).Rod = key;
-    }
+  profile.Valum_17 = profile.TutorialFlg = 1;
+  profile.Level = std::max(3, Data().S_T_LocalPoint_Data.At(area).unlockLevel);
+  profile.Gold = 100'000'000;
+  profile.Dia = profile.Eco = 1'000'000;
+  profile.CornType = 1;
+  const auto give = [&](FishItemType type) {
+    const auto* best = BestTackle(type, profile.Level);
+    CommonScr::Item_Buy(PriceType::None, best->Key, uses, false, false,
+                        std::min(5, profile.Level / 8));
+    const int key = std::prev(Data().MyItemData.end())->first;
+    Data().MyItemData.At(key).UseFlg = 1;
+    return key;
+  };
+  for (FishItemType type : {FishItemType::Bait, FishItemType::Line, FishItemType::Bob,
+                            FishItemType::Hook, FishItemType::KemiDay, FishItemType::KemiNight})
+    give(type);
+  for (int place = 1; place <= rod_places; place++) {
+    Data().MySetItemData.At(place).Open = 1;
+    Data().MySetItemData.At(place).Rod = give(FishItemType::Rod);
   }
+  CommonScr::Item_Buy(PriceType::None, eight_hours, 10, false, false);
+  Data().Save_MyItemData();
   Data().Save_MySetItemData();
   Data().Save_MyProfileData();
 }
 
-void GoFishing(Game& game, int area) {
-  SaveData::instance->LocalMapIndex = area;
-  SaveData::instance->PointMapIndex = 1;
-  SaveData::instance->StageMapIndex = area <= 18 ? 5 * area - 4 : 3 * area + 138;
-  game.engine.scenes.Load("Fishing");
-  for (int frame = 0; frame < 70; frame++) game.engine.Frame();
+// All that a player would miss.
+std::map<std::string, int64_t> Belongings() {
+  const auto& profile = Data().MyProfileData;
+  std::map<std::string, int64_t> all{
+      {"gold", profile.Gold},      {"diamonds", profile.Dia},
+      {"eco points", profile.Eco}, {"level", profile.Level},
+      {"experience", profile.Exp}, {"mails", int64_t(Data().MyMailBox.Count())}};
+  for (const auto& [key, item] : Data().MyItemData)
+    all["item " + std::to_string(item.ItemKey)] += item.Count;
+  return all;
+}
+
+std::string Difference(const std::map<std::string, int64_t>& before) {
+  auto now = Belongings();
+  for (const auto& [name, count] : before)
+    if (now[name] != count)
+      return name + " fell from " + std::to_string(count) + " to " + std::to_string(now[name]) +
+             " with a restart";
+  return "";
+}
+
+void GoFishing(Engine& engine, int area, int part) {
+  const int places = area < 19 ? 4 : 3;
+  SaveData& choice = *SaveData::instance;
+  choice.LocalMapIndex = area;
+  choice.PointMapIndex = 1 + part % places;
+  choice.StageMapIndex = (area < 19 ? 5 * area - 5 : 3 * area + 137) + choice.PointMapIndex;
+  engine.scenes.Load("Fishing");
+  for (int frame = 0; frame < 70; frame++) engine.Frame();
+
   auto& automatic = *The<UI_AutoPlay>();
   automatic.OpenOptionWindows(true);
-  automatic.AutoOption.AutoPlay = true;
+  Struct_AutoOptin& option = automatic.AutoOption;
+  option.AutoPlay = true;
+  option.ResultType_Sell = 1 + part % 3;
+  option.CornPlay = option.CornRepair = true;
+  option.NextItemFlg = option.NextItemFlg_[8] = part % 2 == 1;
+  option.RetryNormal = part % 2 + 1;
+  option.RetryCount = 3;
   automatic.OpenOptionWindows(false);
+}
+
+std::string Standstill() {
+  if (!The<UI_AutoPlay>()->Get_AutoFlg()) return "it stopped";
+  return "nothing happens in mode " +
+         std::to_string(static_cast<int>(The<FishingMain>()->FishingMode)) + ", " +
+         std::to_string(static_cast<int>(The<UI_AutoPlay>()->AutoMode));
+}
+
+size_t HeapInUse() {
+  return mallinfo2().uordblks;
+}
+
+// What went wrong, if anything did.
+std::string Fish(Engine& engine, double seconds) {
+  const auto& profile = Data().MyProfileData;
+  const double warm = std::min(seconds / 2, 1200.0);
+  double last_bite = 0;
+  size_t heap = 0;
+  for (int bites = 0; engine.time.real < seconds;) {
+    engine.Frame();
+    const double now = engine.time.real;
+    if (std::exchange(bites, profile.Valum_30 + profile.Valum_33) != bites) last_bite = now;
+    if (now - last_bite > longest_quiet) return Standstill();
+    if (Log::ErrorCount() > 0) return Log::Lines().back().text;
+    if (heap == 0 && now > warm) heap = HeapInUse();
+  }
+  const size_t grown = HeapInUse() - std::min(HeapInUse(), heap);
+  return grown > most_growth ? "memory grew by " + std::to_string(grown >> 20) + " MB" : "";
 }
 
 }  // namespace
@@ -80,45 +134,33 @@ void GoFishing(Game& game, int area) {
 Haul Play(const Trip& trip) {
   TemporaryFolder saves;
   Haul haul;
-  const int errors = Log::ErrorCount();
   DateTime start(2026, 6, 15, 8);
-  for (int part = 0; part <= trip.restarts && haul.fault.empty(); part++) {
+  std::map<std::string, int64_t> belongings;
+  for (int part = 0; part < trip.parts && haul.fault.empty(); part++) {
+    Log::Clear();
     Game game({.saves = saves.path});
-    game.engine.random.Seed(static_cast<uint32_t>(trip.area * 100 + part));
+    Engine& engine = game.engine;
+    engine.random.Seed(static_cast<uint32_t>(trip.area * 100 + part));
     CommonScr::InterNetDateTime() = start;
-    game.engine.device->Clock = [&] {
-      return start.AddSeconds(static_cast<int64_t>(game.engine.time.real));
-    };
-    LoadGame();
-    auto& profile = Data().MyProfileData;
+    engine.device->Clock = [&] { return start.AddSeconds(static_cast<int64_t>(engine.time.real)); };
+    for (const auto& loads : {TitleLoads(), GameLoads()})
+      for (const DataLoad& load : loads) (Data().*load.start)();
     if (part == 0) MakePlayer(trip.area);
+    haul.fault = Difference(belongings);
+    if (!haul.fault.empty()) break;
+
+    const auto& profile = Data().MyProfileData;
     if (part == 0) haul.first_level = profile.Level;
-    GoFishing(game, trip.area);
     const int catches = profile.Valum_31, lost = profile.Valum_32, missed = profile.Valum_33;
-    double last_bite = game.engine.time.real;
-    int bites = 0;
-    const double seconds = trip.hours * 3600 / (trip.restarts + 1);
-    while (game.engine.time.real < seconds) {
-      game.engine.Frame();
-      const int now = profile.Valum_30 + profile.Valum_33;
-      if (now != bites) last_bite = game.engine.time.real;
-      bites = now;
-      if (game.engine.time.real - last_bite > longest_quiet) {
-        haul.fault = "nothing happens in mode " +
-                     std::to_string(static_cast<int>(The<FishingMain>()->FishingMode)) + ", " +
-                     std::to_string(static_cast<int>(The<UI_AutoPlay>()->AutoMode));
-        if (!The<UI_AutoPlay>()->Get_AutoFlg()) haul.fault = "it stopped";
-        break;
-      }
-      if (Log::ErrorCount() > errors) break;
-    }
-    if (Log::ErrorCount() > errors) haul.fault = Log::Lines().back().text;
-    haul.seconds += game.engine.time.real;
+    GoFishing(engine, trip.area, part);
+    haul.fault = Fish(engine, trip.hours * 3600 / static_cast<float>(trip.parts));
+    haul.seconds += engine.time.real;
     haul.catches += profile.Valum_31 - catches;
     haul.lost += profile.Valum_32 - lost;
     haul.missed += profile.Valum_33 - missed;
     haul.last_level = profile.Level;
-    start = start.AddSeconds(static_cast<int64_t>(game.engine.time.real));
+    belongings = Belongings();
+    start = start.AddSeconds(static_cast<int64_t>(engine.time.real));
   }
   return haul;
 }

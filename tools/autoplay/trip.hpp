@@ -1,14 +1,13 @@
 #pragma once
 
-#include <cstdint>
 #include <string>
 
-// A day of automatic fishing in one area, played without a picture and faster than anybody could
-// watch. The game starts anew several times on the way.
+// Automatic fishing in one area, played without a picture and faster than anybody could watch. The
+// game starts anew several times on the way, at another place and with other options.
 struct Trip {
   int area = 1;
-  double hours = 1;
-  int restarts = 2;
+  float hours = 1;
+  int parts = 3;
 };
 
 struct Haul {

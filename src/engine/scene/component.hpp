@@ -97,6 +97,7 @@ class Component : public Living {
   void ReportBinding(std::string_view path, std::string_view fault) const;
 
   Object* host_ = nullptr;
+  int place_ = 0;  // among all, in every phase of a frame
   bool started_ = false;
   bool updates_ = true;
   bool animates_ = true;

@@ -139,6 +139,7 @@ void Object::Refresh() {
   bool shown_in_tree = shown_ && (!parent_ || parent_->shown_in_tree_);
   if (shown_in_tree == shown_in_tree_) return;
   shown_in_tree_ = shown_in_tree;
+  if (shown_in_tree) tree_.appeared_ = true;
   EachChild([](Object& child) { child.Refresh(); });
 }
 

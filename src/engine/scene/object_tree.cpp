@@ -101,32 +101,42 @@ void ObjectTree::Begin(Object& object) {
   };
   collect(collect, object);
   // Before the hooks, since what they make comes later in every phase.
-  for (auto* phase : {&starting_, &updating_, &animating_, &late_updating_})
-    phase->insert(phase->end(), created.begin(), created.end());
+  for (Component* component : created) component->place_ = next_place_++;
+  starting_.insert(starting_.end(), created.begin(), created.end());
+  appeared_ = true;
   for (Component* component : created) {
     if (!component->Lives()) continue;
     Fence([&] { component->Created(); }, [&] { return component->ClassName() + "::Created"; });
   }
 }
 
-// The lists may grow while they are walked: what a hook creates has its own first frame.
+// Most of what there is lies hidden, in windows that nobody has opened yet. So nothing is looked for
+// until something appears, and the other phases know only what has started. The list may grow while
+// it is walked.
 void ObjectTree::StartNew() {
-  if (starting_.empty()) return;
+  if (!std::exchange(appeared_, false)) return;
+  std::vector<Component*> started;
   for (size_t i = 0; i < starting_.size(); i++) {
     Component* component = starting_[i];
     if (!component->Lives() || !component->Host().ShownInTree()) continue;
     component->started_ = true;
+    started.push_back(component);
     Fence([&] { component->Start(); }, [&] { return component->ClassName() + "::Start"; });
   }
   std::erase_if(starting_, [](const Component* one) { return one->started_ || !one->Lives(); });
+  for (auto* phase : {&updating_, &animating_, &late_updating_}) {
+    auto added = phase->insert(phase->end(), started.begin(), started.end());
+    std::inplace_merge(phase->begin(), added, phase->end(),
+                       [](const Component* one, const Component* other) {
+                         return one->place_ < other->place_;
+                       });
+  }
 }
 
 void ObjectTree::Run(std::vector<Component*>& components, Hook hook, const char* name,
                      bool Component::*wanted) {
-  size_t count = components.size();
-  for (size_t i = 0; i < count; i++) {
-    Component* component = components[i];
-    if (!component->started_ || !component->Lives() || !component->Host().ShownInTree()) continue;
+  for (Component* component : components) {
+    if (!component->Lives() || !component->Host().ShownInTree()) continue;
     Fence([&] { (component->*hook)(); }, [&] { return component->ClassName() + "::" + name; });
   }
   std::erase_if(components, [&](const Component* one) { return !(one->*wanted) || !one->Lives(); });

@@ -52,6 +52,8 @@ class ObjectTree {
            bool Component::*wanted);
 
   std::vector<Component*> starting_, updating_, animating_, late_updating_;
+  bool appeared_ = false;  // something that may have to start
+  int next_place_ = 0;
   std::vector<Object*> bereaved_;  // parents of objects destroyed in this frame
   struct Known {
     Ref<Component> component;
