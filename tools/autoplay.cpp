@@ -1,11 +1,11 @@
 #include <chrono>
 #include <cstdio>
 
+#include "auto_trip.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
-#include "trip.hpp"
 
-// One area's share of tools/autoplay/run, told in one line. Ends with 1 for a fault.
+// One area's share of tools/autoplay, told in one line. Ends with 1 for a fault.
 int main(int count, char** words) {
   Trip trip;
   if (count != 3 || !Text::TryFloat(words[1], trip.hours) || trip.hours <= 0 ||

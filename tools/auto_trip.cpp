@@ -1,10 +1,10 @@
-#include "trip.hpp"
+#include "auto_trip.hpp"
 
 #include <malloc.h>
 
 #include <map>
 
-#include "../best_tackle.hpp"
+#include "best_tackle.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
@@ -14,6 +14,7 @@
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/screenshot.hpp"
 #include "game.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/rod_sets.hpp"
@@ -87,6 +88,7 @@ void GoFishing(Engine& engine, int area, int part) {
   choice.StageMapIndex = (area < 19 ? 5 * area - 5 : 3 * area + 137) + choice.PointMapIndex;
   engine.scenes.Load("Fishing");
   for (int frame = 0; frame < 70; frame++) engine.Frame();
+  The<Screenshot>()->Capture_Button();  // the first photo takes memory for all others
 
   auto& automatic = *The<UI_AutoPlay>();
   automatic.OpenOptionWindows(true);
