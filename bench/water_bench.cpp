@@ -60,6 +60,7 @@ struct Water {
   }
 };
 
+// At most 0.5 ms.
 void WatchTwelveRods(benchmark::State& state) {
   Water water;
   for (auto _ : state) water.game.engine.Frame();

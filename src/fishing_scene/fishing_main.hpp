@@ -94,12 +94,15 @@ class FishingMain : public Component, public SceneAnswers {
   void ShowBesidesBobs(bool shown);
   void InVoke_MoveMainCamera();
   void Invoke_BackMainCamera();
+  void AskToQuit();
   bool IsTapHeld() const;
   void TapBob(int place);
   void TapCastingPoint(int place);
   void EndPause();
 
   void OfferRepair(int item_key, int missing);
+
+  std::optional<bool> paused_before_question_;  // whether to quit
 
   Ref<Object> FishBox_, casting_rod_, widgets_;
 

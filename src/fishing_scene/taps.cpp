@@ -49,14 +49,23 @@ int PlaceOf(const Object& thing) {
 
 void FishingMain::Update() {
   InputMouseUp();
-  if (TheEngine().screen.BackHeld()) {
-    The<AppExit>()->OpenWindows(true);
-    Set_GamePlayPauseFlg(true);
-  }
+  AskToQuit();
   if (TutorialGameFlg) return;
   if (Get_MenuWindowsFlg()) return The<Fishing_Bob2>()->Set_Bob_AllStop_RealAniTime();
   UI_MenuFlg = false;
   EndPause();
+}
+
+// Who stays finds the play as it was, paused or not: nothing else would wake a lesson.
+void FishingMain::AskToQuit() {
+  auto& question = *The<AppExit>();
+  if (TheEngine().screen.BackHeld()) {
+    if (!paused_before_question_) paused_before_question_ = GamePlayPauseFlg;
+    question.OpenWindows(true);
+    Set_GamePlayPauseFlg(true);
+  } else if (paused_before_question_ && !question.OpenFlg) {
+    Set_GamePlayPauseFlg(*std::exchange(paused_before_question_, std::nullopt));
+  }
 }
 
 bool FishingMain::IsRaidOver() const {

@@ -1,0 +1,35 @@
+#include "fishing_hud/ui_pause.hpp"
+#include "fishing_scene/at_the_water.hpp"
+
+// The back key asks whether to quit, and whoever stays finds the play as it was.
+TEST_F(AtTheWater, TheQuestionWhetherToQuitChangesNoPause) {
+  Enter();
+  FishingMain& main = *The<FishingMain>();
+  const auto ask = [&] {
+    game->engine.screen.SetBack(true);
+    Run(0.3f);
+    game->engine.screen.SetBack(false);
+    Run(0.3f);
+    const float meanwhile = game->engine.time.scale;
+    Tap("AppExit/Windows/Frame/Btn_No");
+    Run(0.3f);
+    return meanwhile;
+  };
+  main.TutorialGameFlg = true;
+  for (bool paused : {false, true}) {
+    main.Set_GamePlayPauseFlg(paused);
+    EXPECT_EQ(ask(), 0);
+    EXPECT_EQ(game->engine.time.scale, paused ? 0 : 1);
+  }
+  main.Set_GamePlayPauseFlg(false);
+  main.TutorialGameFlg = false;
+
+  EXPECT_EQ(ask(), 1) << "only windows over the play hold it";
+  The<UI_Pause>()->OpenWindows(true);
+  Run(0.3f);
+  ask();
+  EXPECT_LT(game->engine.time.scale, 0.1f);
+  The<UI_Pause>()->OpenWindows(false);
+  Run(0.3f);
+  EXPECT_EQ(game->engine.time.scale, 1);
+}
