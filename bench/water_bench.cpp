@@ -35,12 +35,17 @@ struct Water {
         Mount(place, type);
     game.engine.scenes.Load("Fishing");
     Run(1.2f);
+    CastAll();
+    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Watching);
+    Run(6);
+  }
+  // Those that aren't out: a bite that nobody strikes at costs the rod.
+  void CastAll() {
     for (int place = 1; place <= rod_places; place++) {
+      if (The<FishingMain>()->IsCast(place)) continue;
       The<CradleRod>()->Set_Cradle(place);
       The<Fishing_Bob2>()->Set_Bob(place);
     }
-    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Watching);
-    Run(6);
   }
   void Mount(int place, FishItemType type) {
     DataTable& data = *DataTable::instance;
@@ -63,7 +68,13 @@ struct Water {
 // At most 0.5 ms.
 void WatchTwelveRods(benchmark::State& state) {
   Water water;
-  for (auto _ : state) water.game.engine.Frame();
+  int fewest = rod_places;
+  for (auto _ : state) {
+    water.game.engine.Frame();
+    fewest = std::min(fewest, CommonScr::Get_CastingRodCount());
+    water.CastAll();
+  }
+  state.counters["rods"] = fewest;
 }
 BENCHMARK(WatchTwelveRods)->Unit(benchmark::kMicrosecond)->Iterations(3500);
 
