@@ -242,6 +242,19 @@ TEST_F(WorldTest, FogHidesWhatIsFarWhileItIsShown) {
   EXPECT_EQ(At(100, 50), 'r');
 }
 
+TEST_F(WorldTest, ACameraBelowItsLevelSeesNoFurtherThanUnderWater) {
+  Show(
+      R"(<camera name="Diver" at="0 2 -50" angle="90" is="UnderWater"><set underwaterLevel="0"/></camera>
+    <model at="0 -8 0"><box size="40 40 1" colour="FF0000"/></model>)");
+  for (auto [height, seen] : {std::pair(2, 'r'), {-2, 'b'}, {2, 'r'}}) {
+    engine->tree.Find("Diver")->SetPosition({0, float(height), -50});
+    engine->Frame();
+    engine->world.Draw(*window);
+    Read();
+    EXPECT_EQ(At(100, 50), seen) << height;
+  }
+}
+
 TEST_F(WorldTest, ARowCanBendIntoAWheelThatTurnsForEver) {
   // Four spokes, of which the one to the right is missing.
   Show(camera + R"(

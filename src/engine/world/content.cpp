@@ -58,6 +58,7 @@ Scenery Content::Surroundings(double seconds) const {
   if (fog_) {
     mood.mist = std::max(mood.mist, fog_->mist);
     mood.haze = std::min(mood.haze, fog_->haze);
+    if (fog_->colour) mood.zenith = mood.horizon = mood.glow = *fog_->colour;
   }
   if (water_) scenery.lake = {water_pose_.at, water_->Waves(), water_->Mirrors()};
   return scenery;
