@@ -32,6 +32,7 @@ void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey)
   auto& list = Part<RowList>("List");
   list.Fill(listed_, [this](Object& card, int key) { ShowCard(card, key); });
   if (f_RePosFlg) list.ScrollTo(0);
+  Part("Empty").Show(listed_.empty());
 
   const bool given = f_MyItemKey > 0 && bag.Holds(f_MyItemKey);
   Set_UI_ItemInfo(given ? f_MyItemKey : listed_.empty() ? 0 : listed_.front());

@@ -72,8 +72,6 @@ void UI_Pause::Set_Windows() {
 
 void UI_Pause::AlarmPoint() {
   Part("Frame/Btn_FishBook/Alarm").Show(CommonScr::Alarm_FishBook());
-  Part("Frame/Btn_Achieve/Alarm").Show(CommonScr::Alarm_Achieve());
-  Part("Frame/Btn_Mission/Alarm").Show(CommonScr::Alarm_Mission());
   Part("Frame/Btn_Mail/Alarm").Show(CommonScr::Alarm_MailBox());
 }
 

@@ -18,6 +18,10 @@ void UI_GameEvent::Start() {
   Part("Frame/Event_3").Hide();
   for (const char* event : {"Frame/Event_1", "Frame/Event_2"})
     Part(event).SetPosition(Part(event).Position() - Vec3{0, half_a_card, 0});
+  Part("Frame/Btn_Ok").SetPosition(Part("Frame/Btn_Ok").Position() + Vec3{0, half_a_card, 0});
+  for (const auto& part : Part("Frame").Components())
+    if (Widget* widget = part->AsWidget())
+      widget->SetSize(widget->Size() - Vec2{0, 2 * half_a_card});
 }
 
 void UI_GameEvent::Set_Windows() {

@@ -76,23 +76,30 @@ void Lobby_UI_Menu::AlarmPoint() {
                             {"Dock/Market/Btn_LuckShop", CommonScr::Alam_LuckShop, "Market"},
                             {"Dock/Market/Btn_Gacha", CommonScr::Alarm_LuxuryBox, "Market"},
                             {"Dock/Upgrade/Btn_RandomAbility", NeverSawGearAbility, "Upgrade"}};
-  bool upgrade = false, market = IsDrawFree();
+  bool upgrade = false, market = DrawWaits();
   for (const Mark& mark : marks) {
-    const bool waits = mark.waits();
-    Part("SideMenu/" + std::string(mark.button) + "/Alarm").Show(waits);
+    const std::string button = "SideMenu/" + std::string(mark.button);
+    const bool waits = !closed_.contains(button) && mark.waits();
+    Part(button + "/Alarm").Show(waits);
     if (mark.group == std::string_view("Upgrade")) upgrade = upgrade || waits;
     if (mark.group == std::string_view("Market")) market = market || waits;
   }
   Part("SideMenu/Dock/Btn_Upgrade/Alarm").Show(upgrade);
   Part("SideMenu/Dock/Btn_Market/Alarm").Show(market);
 
+  const DataTable& data = *DataTable::instance;
   Part("SideMenu/Ways/RallyOpen")
-      .Show(UI_LobbyRally::Get_BigFish_Time() || UI_LobbyRally::Get_MaxCount_Time());
+      .Show(data.MyProfileData.Level >= data.Level_Rally &&
+            (UI_LobbyRally::Get_BigFish_Time() || UI_LobbyRally::Get_MaxCount_Time()));
   Part("SideMenu/Ways/ChallengeComplete").SetScale(AllChallengesDone() ? 1 : 0);
 }
 
+bool Lobby_UI_Menu::DrawWaits() const {
+  return !closed_.contains("SideMenu/Dock/Market/Btn_Gacha") && IsDrawFree();
+}
+
 void Lobby_UI_Menu::RefreshGachaTime() {
-  Part("SideMenu/Dock/Market/Btn_Gacha/FreeMark").Show(IsDrawFree());
+  Part("SideMenu/Dock/Market/Btn_Gacha/FreeMark").Show(DrawWaits());
 }
 
 void Lobby_UI_Menu::ShowRaid() {

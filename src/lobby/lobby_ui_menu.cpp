@@ -88,8 +88,10 @@ void Lobby_UI_Menu::Created() {
       {"SideMenu/Dock/Market/Btn_LuckShop", nullptr, 0},
       {"SideMenu/Dock/Market/Btn_BuringShop", nullptr, 18},
       {"SideMenu/Dock/Market/Btn_SnowmanShop", nullptr, 0}};
-  for (const Door& door : doors)
+  for (const Door& door : doors) {
     SetHandler(door.path, [this, &door](Object& pressed) { Press(door, pressed); });
+    if (!door.open) closed_.insert(door.path);
+  }
   News::instance->badges_changed.Reach(*this, &Lobby_UI_Menu::AlarmPoint);
   News::instance->raid_changed.Reach(*this, [this](bool open) {
     if (open != std::exchange(raid_open_, open)) ShowRaid();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <set>
 #include <string>
 
 #include "engine/scene/component.hpp"
@@ -46,7 +47,9 @@ class Lobby_UI_Menu : public Component {
   void Unfold(const std::string& group);  // and folds the other; "" folds both
 
   void Btn_OpenCafe_Yes();
+  bool DrawWaits() const;
 
+  std::set<std::string> closed_;  // buttons whose window isn't there yet
   std::string unfolded_;
   bool raid_open_ = false;
   RoutineHandle message_;

@@ -7,7 +7,10 @@
 
 Question NotEnough(PriceType currency) {
   const int text = currency == PriceType::Dia ? 5099 : currency == PriceType::Eco ? 5100 : 5098;
-  return {.text = CommonScr::Get_Language_Data(text)};
+  const std::string question = CommonScr::Get_Language_Data(text);
+  if (The<UI_CoinShopWindows>()) return {.text = question};
+  // There is nowhere to send the player to.
+  return {.text = question.substr(0, question.find_first_of("\r\n")), .yes = 0, .no = 5068};
 }
 
 void OpenCoinShop(PriceType currency) {

@@ -3,6 +3,7 @@
 #include "open_bag.hpp"
 #include "rules/costs.hpp"
 #include "rules/item_names.hpp"
+#include "shops/not_enough.hpp"
 
 namespace {
 
@@ -154,7 +155,7 @@ TEST_F(OpenBag, RepairRefillsForItsPriceOrSendsForMoney) {
   };
   gold = CommonScr::Get_RepairGold(worn) - 1;
   repair(worn, MyBagMode::Rod);
-  EXPECT_EQ(Asked(), Text(5098));
+  EXPECT_EQ(Asked(), NotEnough(PriceType::Gold).text);
   EXPECT_EQ(Mine(worn)->Count, 40);
   Answer(false);
   gold++;
@@ -207,7 +208,8 @@ TEST_F(OpenBag, GrowsStepByStepForMoreAndMoreDiamonds) {
   EXPECT_EQ(profile.Dia, 0);
   buy();
   EXPECT_EQ(profile.MyBagMaxCount, begin + 2 * play.MyBagAddCount);
-  EXPECT_EQ(Read("UI_MyBagWindows/Windows/Question/Windows/Frame/Desc"), Text(5099));
+  EXPECT_EQ(Read("UI_MyBagWindows/Windows/Question/Windows/Frame/Desc"),
+            NotEnough(PriceType::Dia).text);
   Tap("UI_MyBagWindows/Windows/Question/Windows/Frame/Btn_No");
   Run(0.3f);
   profile.Dia = 100'000;

@@ -22,11 +22,16 @@ TEST_F(PauseMenu, PlayStandsStillBeneathItAndItsWindows) {
   EXPECT_EQ(Read("UI_Pause/Windows/Frame/Title"), "Reed Lake");
   EXPECT_TRUE(The<UI_Pause>()->PauseFlg);
   EXPECT_EQ(game->engine.time.scale, 0.01f);
-  Tap("UI_Pause/Windows/Frame/Btn_System");
-  Run(0.3f);
-  Tap("UI_SystemWindows/Windows/Frame/Btn_UI_Back");
-  Run(0.3f);
-  EXPECT_EQ(game->engine.time.scale, 0.01f);
+  for (auto [button, exit] : {std::pair("Btn_System", "UI_SystemWindows/Windows/Frame/Btn_UI_Back"),
+                              {"Btn_MyProfile", "UI_ProfileWindows/Windows/Frame/Btn_Exit"},
+                              {"Btn_FishBook", "UI_FishBookWindows/Windows/Stages/Btn_Exit"},
+                              {"Btn_Mail", "UI_MyBagWindows/Windows/Frame/Btn_Exit"}}) {
+    Tap(std::string("UI_Pause/Windows/Frame/") + button);
+    Run(0.3f);
+    Tap(exit);
+    Run(0.3f);
+    EXPECT_EQ(game->engine.time.scale, 0.01f) << button;
+  }
   Tap("UI_Pause/Windows/Frame/Btn_Exit");
   Run(0.3f);
   EXPECT_FALSE(The<UI_Pause>()->PauseFlg);

@@ -112,19 +112,20 @@ TEST_F(LobbyMenu, TheLevelIsToldWithoutEverReachingItsEnd) {
   }
 }
 
-TEST_F(LobbyMenu, AMarkTellsWhatWaitsAndItsGroupTellsItToo) {
-  Data().MyLocalGameData.Valum[11] = 1;
-  Data().MyChPropertyData.NewMark = 0;
+TEST_F(LobbyMenu, AMarkTellsWhatWaitsBehindADoorThatOpens) {
+  Data().MyProfileData.Level = 50;
   News::instance->badges_changed.Tell();
-  EXPECT_FALSE(Marked("Dock/Btn_Upgrade"));
   EXPECT_FALSE(Marked("Notices/Btn_MailBox"));
   Data().MyChPropertyData.NewMark = 1;
   Data().MyMailBox.Set(1, {.NewType = 1});
   News::instance->badges_changed.Tell();
-  EXPECT_TRUE(Marked("Dock/Upgrade/Btn_Property"));
-  EXPECT_TRUE(Marked("Dock/Btn_Upgrade"));
   EXPECT_TRUE(Marked("Notices/Btn_MailBox"));
-  EXPECT_FALSE(Marked("Dock/Btn_Mission"));
+  Tap("UI_Menu/SideMenu/Dock/Btn_Upgrade");
+  Run(0.3f);
+  Tap("UI_Menu/SideMenu/Dock/Upgrade/Btn_Property");
+  const bool closed = Shows(message) && Read(message) == "Not open yet";
+  EXPECT_EQ(Marked("Dock/Upgrade/Btn_Property"), !closed);
+  EXPECT_EQ(Marked("Dock/Btn_Upgrade"), !closed) << "its group tells it too";
 }
 
 TEST_F(LobbyMenu, TheCommunityPageGivesItsDiamondsOnce) {

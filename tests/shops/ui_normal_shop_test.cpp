@@ -4,6 +4,7 @@
 #include "rules/costs.hpp"
 #include "shops/goods.hpp"
 #include "shops/goods_values.hpp"
+#include "shops/not_enough.hpp"
 
 namespace {
 
@@ -105,7 +106,7 @@ TEST_F(Shopping, TakesThePriceOnceAndSendsTheThingByMail) {
   gold = GoodsPrice(item) - 1;
   buy();
   Click("Question/Windows/Frame/Btn_Yes");
-  EXPECT_EQ(Question(), Text(5098));
+  EXPECT_EQ(Question(), NotEnough(PriceType::Gold).text);
   EXPECT_EQ(gold, GoodsPrice(item) - 1);
   EXPECT_EQ(Data().MyMailBox.Count(), 1u);
 }
