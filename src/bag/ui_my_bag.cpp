@@ -39,6 +39,7 @@ void UI_MyBag::Created() {
   Part("Info/Btn").EachChild([&](Object& group) {
     for (const auto& [name, action] : actions)
       if (auto button = group.Child(name)) OnPress(*button, action);
+    if (auto tuning = group.Child("Btn_Turing")) LookNotOpenYet(*tuning);
   });
   for (int place = 1; place <= rod_places; place++)
     OnPress("RodWindows/Frame/Rod/" + std::to_string(place), &B::Btn_SelectRod);

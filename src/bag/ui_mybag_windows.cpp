@@ -50,6 +50,8 @@ void UI_MybagWindows::Created() {
       {"Frame/Tabs/Mail", &W::Btn_MailBox}, {"Frame/Tabs/PackageShop", &W::Btn_PackageShop},
       {"Frame/Tabs/Tuning", &W::Btn_Tuning}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
+  for (const char* tab : {"PackageShop", "Tuning"})
+    LookNotOpenYet(Part("Frame/Tabs/" + std::string(tab)));
   News::instance->badges_changed.Reach(*this, &W::Set_MailBox_Arlam);
 }
 

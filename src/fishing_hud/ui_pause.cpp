@@ -1,6 +1,5 @@
 #include "fishing_hud/ui_pause.hpp"
 
-#include "app_shell/android_toast.hpp"
 #include "app_shell/badges.hpp"
 #include "app_shell/profile_windows.hpp"
 #include "app_shell/scene_manager.hpp"
@@ -17,6 +16,7 @@
 #include "lobby/ui_fish_book_windows.hpp"
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
+#include "shops/not_enough.hpp"
 
 COMPONENT(UI_Pause);
 
@@ -41,14 +41,16 @@ void UI_Pause::Created() {
       {"Frame/Btn_Exit", &UI_Pause::Btn_Exit},
       {"Frame/Btn_MyProfile", &UI_Pause::Btn_MyProfile},
       {"Frame/Btn_System", &UI_Pause::Btn_System},
-      {"Frame/Btn_Achieve", &UI_Pause::NotOpenYet},
-      {"Frame/Btn_Mission", &UI_Pause::NotOpenYet},
       {"Frame/Btn_Mail", &UI_Pause::Btn_Mail},
       {"Frame/Btn_MyBag", &UI_Pause::Btn_MyBag},
       {"Frame/Btn_Shop", &UI_Pause::Btn_Shop},
       {"Frame/Btn_FishBook", &UI_Pause::Btn_FishBook},
       {"Frame/Btn_Back", &UI_Pause::Btn_Back}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
+  for (const char* path : {"Frame/Btn_Achieve", "Frame/Btn_Mission"}) {
+    OnPress(Part(path), SayNotOpenYet);
+    LookNotOpenYet(Part(path));
+  }
   News::instance->badges_changed.Reach(*this, &UI_Pause::AlarmPoint);
 }
 
@@ -102,8 +104,4 @@ void UI_Pause::Btn_Back() {
 void UI_Pause::Btn_PopupWindows_Ok() {
   OpenWindows(false);
   The<SceneManager>()->SetLoadScene("Lobby", false);
-}
-
-void UI_Pause::NotOpenYet() {
-  AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(5213), ToastLength::Short);
 }

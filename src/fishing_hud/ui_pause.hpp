@@ -24,5 +24,4 @@ class UI_Pause : public GameWindow {
   void Btn_FishBook();
   void Btn_Back();
   void Btn_PopupWindows_Ok();
-  void NotOpenYet();
 };

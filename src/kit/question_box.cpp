@@ -50,6 +50,7 @@ void QuestionBox::Ask(const Question& question, std::function<void()> yes,
   };
   place("Frame/Btn_No", question.no, -button_side);
   place("Frame/Btn_Yes", question.yes, button_side);
+  Part<Sprite>("Frame/Btn_No").SetPicture(question.yes == 0 ? "button.main" : "button");
   OpenWindows(true);
 }
 

@@ -89,7 +89,7 @@ void Lobby_UI_Menu::AlarmPoint() {
 
   const DataTable& data = *DataTable::instance;
   Part("SideMenu/Ways/RallyOpen")
-      .Show(data.MyProfileData.Level >= data.Level_Rally &&
+      .Show(UI_LobbyRally::CanBePlayed() && data.MyProfileData.Level >= data.Level_Rally &&
             (UI_LobbyRally::Get_BigFish_Time() || UI_LobbyRally::Get_MaxCount_Time()));
   Part("SideMenu/Ways/ChallengeComplete").SetScale(AllChallengesDone() ? 1 : 0);
 }

@@ -23,6 +23,7 @@
 #include "lobby/ui_lobby_rally.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
+#include "shops/not_enough.hpp"
 
 COMPONENT(Lobby_UI_Menu);
 
@@ -90,7 +91,9 @@ void Lobby_UI_Menu::Created() {
       {"SideMenu/Dock/Market/Btn_SnowmanShop", nullptr, 0}};
   for (const Door& door : doors) {
     SetHandler(door.path, [this, &door](Object& pressed) { Press(door, pressed); });
-    if (!door.open) closed_.insert(door.path);
+    if (door.open) continue;
+    closed_.insert(door.path);
+    if (!std::string_view(door.path).starts_with("TopMenu")) LookNotOpenYet(Part(door.path));
   }
   News::instance->badges_changed.Reach(*this, &Lobby_UI_Menu::AlarmPoint);
   News::instance->raid_changed.Reach(*this, [this](bool open) {

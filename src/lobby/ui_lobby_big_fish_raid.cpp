@@ -12,6 +12,7 @@
 #include "kit/sound_manger.hpp"
 #include "lobby/lobby_ui_menu.hpp"
 #include "rules/raid.hpp"
+#include "shops/not_enough.hpp"
 
 COMPONENT(UI_LobbyBigFishRaid);
 
@@ -23,6 +24,10 @@ enum Result { not_played, failed, won };
 
 Struct_MyFishRaid& Raid() {
   return DataTable::instance->MyFishRaid;
+}
+
+bool CanBePlayed() {
+  return ComponentClass::Make("UI_BigFishRaid") != nullptr;
 }
 
 // Who was away for long begins anew.
@@ -42,6 +47,7 @@ void NoteVisit() {
 void UI_LobbyBigFishRaid::Created() {
   OnPress("Frame/Btn_Exit", &UI_LobbyBigFishRaid::Btn_Exit);
   OnPress("Frame/Btn_Yes", &UI_LobbyBigFishRaid::Btn_InGame);
+  if (!CanBePlayed()) LookNotOpenYet(Part("Frame/Btn_Yes"));
 }
 
 void UI_LobbyBigFishRaid::Set_Windows() {
@@ -76,8 +82,7 @@ void UI_LobbyBigFishRaid::Btn_InGame() {
   constexpr int all_won = 5836, not_open_yet = 5213;
   SoundManger::instance->SoundPlay(33, 0.2f);
   // Once a raid's fish is landed, only the raid's own window leads on.
-  const bool can_be_played = ComponentClass::Make("UI_BigFishRaid") != nullptr;
-  if (can_be_played && RaidStep > 0) return GoToRaid();
+  if (CanBePlayed() && RaidStep > 0) return GoToRaid();
   Ask("Notice",
       {.text = CommonScr::Get_Language_Data(RaidStep > 0 ? not_open_yet : all_won),
        .yes = 5068,

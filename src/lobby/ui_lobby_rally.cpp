@@ -7,6 +7,7 @@
 #include "engine/scene/the.hpp"
 #include "kit/question_box.hpp"
 #include "kit/top_menu.hpp"
+#include "shops/not_enough.hpp"
 
 COMPONENT(UI_LobbyRally);
 
@@ -34,6 +35,13 @@ void UI_LobbyRally::Created() {
   OnPress("Frame/Btn_Exit", &UI_LobbyRally::Btn_Exit);
   OnPress("Frame/BigFish/Btn_In", &UI_LobbyRally::Btn_Enter);
   OnPress("Frame/MaxCount/Btn_In", &UI_LobbyRally::Btn_Enter);
+  if (CanBePlayed()) return;
+  LookNotOpenYet(Part("Frame/BigFish/Btn_In"));
+  LookNotOpenYet(Part("Frame/MaxCount/Btn_In"));
+}
+
+bool UI_LobbyRally::CanBePlayed() {
+  return ComponentClass::Make("UI_RallyFishWindows") != nullptr;
 }
 
 void UI_LobbyRally::Open_LobbyWindows(bool f_Flg) {
@@ -44,8 +52,8 @@ void UI_LobbyRally::Open_LobbyWindows(bool f_Flg) {
 void UI_LobbyRally::Set_Windows() {
   SlideIn(Part("Guides/BigFish"), -830, -578);
   SlideIn(Part("Guides/MaxCount"), 224, -17.17f);
-  Part("Frame/BigFish/OpenMark").Show(Get_BigFish_Time());
-  Part("Frame/MaxCount/OpenMark").Show(Get_MaxCount_Time());
+  Part("Frame/BigFish/OpenMark").Show(CanBePlayed() && Get_BigFish_Time());
+  Part("Frame/MaxCount/OpenMark").Show(CanBePlayed() && Get_MaxCount_Time());
 }
 
 bool UI_LobbyRally::Get_BigFish_Time() {

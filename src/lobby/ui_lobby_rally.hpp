@@ -8,6 +8,7 @@ class UI_LobbyRally : public GameWindow {
   void Created() override;
   void Open_LobbyWindows(bool f_Flg);
 
+  static bool CanBePlayed();  // whether the game has contests yet
   // With less than a minute left nobody may enter: in the hunt for the biggest fish at the end of
   // each hour, in the other contest at that of the day's last game.
   static bool Get_BigFish_Time();

@@ -79,6 +79,7 @@ void UI_MailBoxWindows::OpenWindows(bool f_Flg) {
 void UI_MailBoxWindows::Set_Solt() {
   const auto mails = CommonScr::WaitingMails();
   Part("Empty").Show(mails.empty());
+  Part("Btn_AllReceive").Show(!mails.empty());
   Write("Btn_AllReceive/Count/Text", Text::Grouped(int64_t(mails.size())));
   Part<RowList>("List").Fill(mails, [this](Object& row, int mail) { Set_SlotInfo(row, mail); });
 }

@@ -23,3 +23,7 @@ void OpenCoinShop(PriceType currency) {
 void SayNotOpenYet() {
   AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(5213), ToastLength::Short);
 }
+
+void LookNotOpenYet(Object& button) {
+  button.SetAlpha(0.5f);
+}
