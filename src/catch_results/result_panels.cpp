@@ -214,9 +214,12 @@ void UI_ResultWindows::Set_MyCostumeItem(bool f_Flg) {
                                    CostumeType::Chair_Attack,
                                    CostumeType::Parasol_CriticalDmg,
                                    CostumeType::Pedestal_BigFishProb};
-  Part("Costumes").Show(f_Flg);
   int number = 0;
-  for (CostumeType kind : kinds)
-    ShowThing(Part("Costumes").Part("Slot" + std::to_string(++number)),
-              CommonScr::Get_CostumeMyItemKey(kind));
+  bool any = false;
+  for (CostumeType kind : kinds) {
+    const int worn = CommonScr::Get_CostumeMyItemKey(kind);
+    any = any || DataTable::instance->MyItemData.Holds(worn);
+    ShowThing(Part("Costumes").Part("Slot" + std::to_string(++number)), worn);
+  }
+  Part("Costumes").Show(f_Flg && any);
 }

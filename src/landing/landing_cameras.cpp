@@ -26,5 +26,6 @@ void Fishing_Rod_Landing::FollowFish() {
   const Vec3 fish = fish_->Host().Position();
   const float away = LandingRisingCameraFlg ? -5.9f : -4.84f;
   camera_->SetPosition({fish.x, fish.y + 2.2f, std::max(fish.z + away, -1.2f)});
-  camera_->LookAt(fish);
+  // A fish that gets away leaves the place where it was lost.
+  camera_->LookAt(LandingRisingCameraFlg ? fish : fish_->Mouth().WorldPose().at);
 }

@@ -31,10 +31,12 @@ void UI_Time::OpenWindows(bool f_Flg) {
   count_.Stop();
   TimeSoundFlg = false;
   GameWindow::OpenWindows(f_Flg);
-  if (f_Flg)
+  if (f_Flg) {
     StartRoutine(count_, IEnum_PlayTime());
-  else
+  } else {
     SoundManger::instance->SoundStop(line_sound);
+    Ground().Hide();  // at once, as its ground does
+  }
 }
 
 void UI_Time::Set_Windows() {

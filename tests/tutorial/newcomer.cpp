@@ -107,7 +107,7 @@ bool Newcomer::HoldsStick() {
   auto pad = engine.tree.Find("KnobJoyStick/Windows/Pad");
   const Vec2 middle = pad ? pad->ScreenSpot().at : Vec2();
   const bool fights = main && main->FishingMode == Mode::Landing;
-  if (!pad || engine.time.scale == 0 || !(fights || main->FishingMode == Mode::Rising)) {
+  if (!pad || engine.time.scale < 1 || !(fights || main->FishingMode == Mode::Rising)) {
     if (held_) engine.screen.Release(middle);
     return held_ = false;
   }

@@ -1,0 +1,144 @@
+#include "app_shell/app_exit.hpp"
+#include "engine/touch/collider.hpp"
+#include "engine/widgets/button.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "engine/world/world.hpp"
+#include "fishing_scene/at_the_water.hpp"
+#include "tutorial/newcomer.hpp"
+
+namespace {
+
+// Fishes for a while, and then taps whatever there is, in any order and as fast as it goes.
+class RestlessPlayer : public AtTheWater {
+ protected:
+  void Come(int rods) {
+    game->engine.scenes.Load("Start");  // brings what leads from scene to scene
+    Run(0.5f);
+    SaveData::instance->LocalMapIndex = SaveData::instance->PointMapIndex = 1;
+    Enter(1, rods);
+    Equip(1000);
+    auto& profile = Data().MyProfileData;
+    profile.Level = 20;
+    profile.Gold = profile.Dia = profile.Eco = 1'000'000;
+    Log::Clear();  // the tables were read twice
+  }
+  bool AtTheWaterStill() { return game->engine.scenes.Active() == "Fishing" && The<FishingMain>(); }
+  void Fish(int moments) {
+    for (; moments > 0 && AtTheWaterStill(); moments--) {
+      newcomer_.Act();
+      Run(0.25f);
+    }
+  }
+  void TapAnything() {
+    constexpr int seldom = 20, often = 3;
+    Random& random = game->engine.random;
+    if (random.Int(0, seldom) == 0) {
+      done_ += "\n  back key";
+      game->engine.screen.SetBack(true);
+      Frames(1);
+      game->engine.screen.SetBack(false);
+    } else {
+      places_.clear();
+      if (random.Int(0, often) == 0) FindThings();
+      if (places_.empty()) FindButtons(game->engine.tree.Root());
+      if (!places_.empty()) TapPlace(places_[random.Int(0, static_cast<int>(places_.size()))]);
+    }
+    Frames(random.Int(0, random.Int(0, 2) == 0 ? 4 : 40));
+  }
+  // Closes what is open, and fishes on.
+  bool GetsBackToTheBobs() {
+    constexpr int moments = 1200;
+    for (int i = 0; i < moments; i++) {
+      if (!AtTheWaterStill() || WatchesBobs()) return true;
+      if (i % 3 == 0 || !Close()) newcomer_.Act();
+      Run(0.25f);
+    }
+    return false;
+  }
+  // There is no account in a test.
+  static std::string Fault() {
+    for (const Log::Line& line : Log::Lines())
+      if (line.level == Log::Level::Error && !line.text.starts_with("not saved")) return line.text;
+    return "";
+  }
+  std::string done_;  // since he last watched the bobs
+
+ private:
+  struct Place {
+    Vec2 at;
+    std::string name;
+    bool closes = false;
+  };
+  void TapPlace(const Place& place) {
+    done_ += "\n  " + place.name;
+    TapAt(place.at);
+  }
+  void FindThings() {
+    auto& engine = game->engine;
+    for (const auto& body : engine.touch.All()) {
+      if (!body || !body->Host().ShownInTree()) continue;
+      const Vec3 seen = engine.world.Lens().ToScreen(body->Middle());
+      const Vec2 at{seen.x, seen.y};
+      if (engine.touch.At(at).Get() == body.Get() && !engine.screen.At(at))
+        places_.push_back({at, body->Host().Path()});
+    }
+  }
+  void FindButtons(const Object& under) {
+    under.EachChild([&](Object& child) {
+      if (!child.ShownInTree()) return;
+      if (child.Get<Button>()) {
+        const Vec2 at = child.ScreenSpot().at;
+        auto top = game->engine.screen.At(at);
+        auto ground = child.Get<Sprite>();
+        if (top && &top->Host() == &child)
+          places_.push_back({at, child.Path(),
+                             child.Name() == "Btn_No" || child.Name() == "Btn_Exit" ||
+                                 (ground && ground->Picture() == "button.close")});
+      }
+      FindButtons(child);
+    });
+  }
+  bool Close() {
+    places_.clear();
+    FindButtons(game->engine.tree.Root());
+    auto found = std::ranges::find_if(places_, &Place::closes);
+    if (found == places_.end()) return false;
+    TapPlace(*found);
+    return true;
+  }
+  bool WatchesBobs() {
+    using Mode = Struct_FishingMode;
+    const FishingMain& main = *The<FishingMain>();
+    return (main.FishingMode == Mode::Watching || main.FishingMode == Mode::Waiting) &&
+           game->engine.time.scale == 1 && !main.Get_MenuWindowsFlg() && !The<AppExit>()->OpenFlg;
+  }
+  std::vector<Place> places_;
+  Newcomer newcomer_;
+};
+
+}  // namespace
+
+// SEED=7 begins elsewhere, SEEDS=100 goes on for longer.
+TEST_F(RestlessPlayer, AlwaysGetsBackToTheBobs) {
+  constexpr int rounds = 12, longest = 100, most_taps = 15;
+  const auto number = [](const char* name, int otherwise) {
+    const char* given = std::getenv(name);
+    return given ? std::atoi(given) : otherwise;
+  };
+  const int first = number("SEED", 1);
+  for (int seed = first; seed < first + number("SEEDS", 2); seed++) {
+    Restart();
+    game->engine.random.Seed(seed);
+    Come(3 + seed % 10);
+    for (int round = 0; round < rounds && AtTheWaterStill(); round++) {
+      done_.clear();
+      Fish(game->engine.random.Int(0, longest));
+      for (int tap = game->engine.random.Int(0, most_taps); tap >= 0 && AtTheWaterStill(); tap--)
+        TapAnything();
+      const bool back = GetsBackToTheBobs();
+      if (!back) Shot("restless-" + std::to_string(seed));
+      ASSERT_TRUE(back) << "seed " << seed << done_;
+      ASSERT_EQ(Fault(), "") << "seed " << seed << done_;
+    }
+  }
+}
