@@ -52,6 +52,23 @@ class GameTest : public testing::Test {
       for (int frame = 0; load.flag && !(Data().*load.flag) && frame < 200; frame++) Frames(1);
     }
   }
+  // The same for a player past the first day, who reads English.
+  void LoadPlayer() {
+    LoadEverything();
+    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.TutorialFlg = 1;
+  }
+  // Leaves behind what the start does for all scenes. Without it none leads to another.
+  void ComeFromTheStart() {
+    game->engine.scenes.Load("Start");
+    Run(0.1f);
+    game->engine.tree.Root().Child("DontDestroy")->Show();
+  }
+  // However long the next scene takes to be read.
+  void Arrive() {
+    while (game->engine.scenes.Loading()) Frames(1);
+  }
+  bool Shows(std::string_view path) { return bool(game->engine.tree.Find(path)); }
 
   TemporaryFolder folder;  // of the player files
   TemporaryFolder own_assets;

@@ -126,7 +126,7 @@ void UI_ProfileWindows::ShowBiggestFish() {
   const Struct_ProfileData& profile = Profile();
   // Until there is one, its card shows a fish's shadow.
   const bool caught = profile.MaxFish_Size > 0;
-  Write("Frame/BigFish/Size", caught ? Text::Grouped(profile.MaxFish_Size, 2) + "cm" : "");
+  Write("Frame/BigFish/Size", caught ? CommonScr::Centimetres(profile.MaxFish_Size) : "");
   if (const auto* fish = data.S_T_Fish_Data.Find(profile.MaxFish_ID)) {
     Part<Sprite>("Frame/BigFish/Icon").SetPicture(fish->IconImageName);
     Part<Sprite>("Frame/BigFish/Icon").SetColour({});

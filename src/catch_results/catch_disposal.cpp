@@ -18,6 +18,7 @@
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
 #include "rules/costs.hpp"
+#include "rules/fish.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
@@ -30,12 +31,6 @@ enum Choice { sell = 1, release = 2, keep = 3 };
 constexpr int fish_sold = 2, fish_released = 3, fish_kept = 6;  // as missions know them
 
 constexpr float bonus_column = 260, bonus_row = 40;
-
-// Catching these is forbidden in Korea, and so nobody there lets them go or keeps them.
-bool IsForbidden(const Struct_Fish& fish) {
-  const int kind = DataTable::instance->S_T_Fish_Data.At(fish.FishKey).RecordTabel_FishType;
-  return CommonScr::Get_NationCode() == EnumNationCode::Korea && (kind == 48 || kind == 49);
-}
 
 std::string Added(int amount) {
   return "+" + Text::Grouped(int64_t(amount));
@@ -90,7 +85,7 @@ void UI_ResultWindows::Btn_Life() {
     if (The<UI_AutoPlay>()->Get_AutoFlg()) return Btn_Sell();
     return Refuse(5804);
   }
-  if (IsForbidden(Fish_Data)) return Refuse(5261);
+  if (CommonScr::IsForbiddenFish(Fish_Data.FishKey)) return Refuse(5261);
   OpenPopupWindows4(true, release);
 }
 
@@ -100,7 +95,7 @@ void UI_ResultWindows::Btn_Pond() {
   if (Fish_Data.EventFish || CommonScr::Get_ChallengeFlg()) return Refuse(5802);
   if (place.LocalMapIndex <= 3 && place.PointMapIndex == 5) return Refuse(5832);
   if (CommonScr::Get_RaidStageFlg()) return Refuse(5816);
-  if (IsForbidden(Fish_Data)) return Refuse(5261);
+  if (CommonScr::IsForbiddenFish(Fish_Data.FishKey)) return Refuse(5261);
   if (!CommonScr::Get_RallyStageFlg()) OpenPopupWindows4(true, keep);
 }
 
@@ -275,7 +270,7 @@ void UI_ResultWindows::Btn_PondFullOK() {
   const int price = PriceOfPlace(pond);
   if (pond.MaxCount >= data.Pond_ExpansionMaxCount) return Refuse(5168);
   if (data.MyProfileData.Dia < price)
-    return Tell({.text = CommonScr::Get_Language_Data(5099)}, &UI_ResultWindows::OpenShop);
+    return Tell(NotEnough(PriceType::Dia), &UI_ResultWindows::OpenShop);
   Pay(PriceType::Dia, -price);
   pond.MaxCount++;
   data.Save_MyPond_Data();

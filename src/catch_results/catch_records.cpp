@@ -12,6 +12,7 @@
 #include "engine/motion/particles.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/size_records.hpp"
@@ -22,10 +23,6 @@ constexpr int thud = 34;
 
 void Play(int sound) {
   SoundManger::instance->SoundPlay(sound);
-}
-
-std::string Centimetres(float size) {
-  return Text::Grouped(size, 2) + "cm";
 }
 
 }  // namespace
@@ -60,8 +57,8 @@ void UI_ResultWindows::Set_RecordWindows(float spot, float mine) {
   Part("Records").Show();
   Write("Records/Spot/Text", 5165);
   Write("Records/Mine/Text", 5166);
-  Write("Records/Spot/Size", Centimetres(spot));
-  Write("Records/Mine/Size", Centimetres(mine));
+  Write("Records/Spot/Size", CommonScr::Centimetres(spot));
+  Write("Records/Mine/Size", CommonScr::Centimetres(mine));
 }
 
 void UI_ResultWindows::CheckRally(int kind) {

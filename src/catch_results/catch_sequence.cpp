@@ -6,7 +6,6 @@
 #include "competitions/ui_big_fish_raid.hpp"
 #include "competitions/ui_rally_fish_windows.hpp"
 #include "data/data_table.hpp"
-#include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/bar.hpp"
@@ -120,7 +119,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
 }
 
 void UI_ResultWindows::ShowSize(float size) {
-  Write("Card/Length/Count", Text::Grouped(size, 2) + "cm");
+  Write("Card/Length/Count", CommonScr::Centimetres(size));
 }
 
 void UI_ResultWindows::BookExperience() {

@@ -3,20 +3,14 @@
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
-#include "engine/base/text.hpp"
 #include "engine/motion/particles.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/fish_tank.hpp"
+#include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/size_records.hpp"
 
-namespace {
-
-std::string Centimetres(float size) {
-  return Text::Grouped(size, 2) + "cm";
-}
-
-}  // namespace
+namespace {}  // namespace
 
 // A row's first place for this kind of fish decides, whatever grade another one asks for.
 void UI_ResultWindows::SetFishBook() {
@@ -68,8 +62,9 @@ void UI_ResultWindows::Set_FishInfo() {
   Write("FishInfo/Frame/Name", Fish_Data.NameId);
   Part<Sprite>("FishInfo/Frame/Grade").SetPicture("Grade_" + std::to_string(Fish_Data.FishGrade));
   Write("FishInfo/Frame/Best/Size",
-        Centimetres(data.MyRecordFishSize_Data[area].LocalStage[kind].FishSize));
-  Write("FishInfo/Frame/My/Size", Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(kind)));
+        CommonScr::Centimetres(data.MyRecordFishSize_Data[area].LocalStage[kind].FishSize));
+  Write("FishInfo/Frame/My/Size",
+        CommonScr::Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(kind)));
   PutIntoTank(Part("FishInfo/Frame/Fish"), fish.PrefabName);
 }
 

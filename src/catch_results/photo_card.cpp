@@ -8,7 +8,6 @@
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
-#include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/animator.hpp"
 #include "engine/scene/the.hpp"
@@ -16,6 +15,7 @@
 #include "engine/world/mesh.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rising_view.hpp"
 #include "landing/ui_time.hpp"
@@ -128,7 +128,7 @@ void UI_ResultWindows::Set_LockText(bool f_Flg) {
   Write("Card/Proof/Date", number(now.Year()) + "." + number(now.Month()) + "." +
                                number(now.Day()) + "-" + number(now.Hour()) + "h" +
                                number(now.Minute()) + "m");
-  Write("Card/Proof/Size", Text::Grouped(Fish_Data.FishSize, 2) + "cm");
+  Write("Card/Proof/Size", CommonScr::Centimetres(Fish_Data.FishSize));
   const UI_AutoPlay& auto_play = *The<UI_AutoPlay>();
   const char* play = !auto_play.Get_AutoFlg() ? "N" : auto_play.Get_AutoItemFlg() ? "S" : "Y";
   Write("Card/Proof/Code", CodeNumber + play + number(DataTable::instance->MyProfileData.VipLevel) +

@@ -16,6 +16,7 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "fishing_scene/menu.hpp"
+#include "kit/labels.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_perfect_cham.hpp"
@@ -36,10 +37,6 @@ enum Policy { sell = 1, release = 2, take_turns = 3 };
 
 Object& AutoButton() {
   return The<Menu>()->Host().Part("Btn_Auto");
-}
-
-std::string Centimetres(float size) {
-  return Text::Grouped(size, 2) + "cm";
 }
 
 }  // namespace
@@ -291,6 +288,6 @@ void UI_AutoPlay::ChangeFishSize(float& size, float step) {
 }
 
 void UI_AutoPlay::Set_FishSize(const std::string& first, const std::string& second) {
-  Write(first, Centimetres(AutoOption.PhotoFishSize1));
-  Write(second, Centimetres(AutoOption.PhotoFishSize2));
+  Write(first, CommonScr::Centimetres(AutoOption.PhotoFishSize1));
+  Write(second, CommonScr::Centimetres(AutoOption.PhotoFishSize2));
 }

@@ -3,12 +3,12 @@
 #include "catch_results/ui_result_gacha.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "data/data_table.hpp"
-#include "data/texts.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rising_view.hpp"
+#include "rules/fish.hpp"
 
 namespace {
 
@@ -18,12 +18,6 @@ bool AtTheResult() {
 
 bool CardWaits() {
   return The<UI_ResultWindows>()->Host().Part("Windows/BtnGacha").Shown();
-}
-
-// Nobody in Korea may let these go.
-bool IsForbidden(const Struct_Fish& fish) {
-  const int kind = DataTable::instance->S_T_Fish_Data.At(fish.FishKey).RecordTabel_FishType;
-  return CommonScr::Get_NationCode() == EnumNationCode::Korea && (kind == 48 || kind == 49);
 }
 
 }  // namespace
@@ -84,7 +78,7 @@ Routine UI_AutoPlay::IEnum_Result() {
 }
 
 bool UI_AutoPlay::SellsNext() {
-  if (IsForbidden(The<UI_ResultWindows>()->Fish_Data)) return true;
+  if (CommonScr::IsForbiddenFish(The<UI_ResultWindows>()->Fish_Data.FishKey)) return true;
   if (AutoOption.ResultType_Sell == 1) return true;
   if (AutoOption.ResultType_Sell == 2) return false;
   return std::exchange(FishSell_MutilFlg, !FishSell_MutilFlg);

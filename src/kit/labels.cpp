@@ -47,6 +47,10 @@ std::string CommonScr::Get_PlainText(std::string_view f_Str) {
   return plain;
 }
 
+std::string CommonScr::Centimetres(float f_FishSize) {
+  return Text::Grouped(f_FishSize, 2) + "cm";
+}
+
 void CommonScr::DrawLoadingText(const std::string& f_Str) {
   if (auto line = Component::Find("DataLoading/Desc")) line->Get<Label>()->SetText(f_Str);
 }

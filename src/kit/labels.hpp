@@ -19,6 +19,8 @@ void SetText(Ref<Object> object, const std::string& f_Str);
 // The same text for labels, without colours or line breaks: what strangers wrote shows as it is.
 std::string Get_PlainText(std::string_view f_Str);
 
+std::string Centimetres(float f_FishSize);  // 12.50cm
+
 void DrawLoadingText(const std::string& f_Str);  // the status line of the loading screen
 
 // Lets the label count from one amount to the other, in ten steps or until the time is up. Lifts a

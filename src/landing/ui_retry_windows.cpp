@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app_shell/android_toast.hpp"
 #include "competitions/ui_big_fish_raid.hpp"
 #include "competitions/ui_fishing_challenge.hpp"
 #include "competitions/ui_rally_fish_windows.hpp"
@@ -18,6 +17,7 @@
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/screenshot.hpp"
+#include "kit/labels.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fish.hpp"
@@ -28,7 +28,7 @@
 #include "rules/item_buy.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/size_records.hpp"
-#include "shops/ui_coin_shop_windows.hpp"
+#include "shops/not_enough.hpp"
 
 COMPONENT(UI_RetryWindows);
 
@@ -36,10 +36,6 @@ namespace {
 
 Struct_ProfileData& Profile() {
   return DataTable::instance->MyProfileData;
-}
-
-std::string Centimetres(float size) {
-  return Text::Grouped(size, 2) + "cm";
 }
 
 }  // namespace
@@ -109,15 +105,15 @@ void UI_RetryWindows::Set_Windows() {
   Write("Frame/Desc", in_raid ? "[FFDB09]" + CommonScr::Get_Language_Data(5826)
                               : CommonScr::Get_Language_Data(5037));
   Write("Frame/Name", Fish_Data.NameId ? CommonScr::Get_Language_Data(Fish_Data.NameId) : "");
-  Write("Frame/Size", Centimetres(Fish_Data.FishSize));
+  Write("Frame/Size", CommonScr::Centimetres(Fish_Data.FishSize));
   ShowOnly(Part("Frame/Grade"), std::to_string(Fish_Data.FishGrade));
   ShowRally();
 
   Part("Frame/MySize").Show(!raid_fish);
   if (const auto* row = DataTable::instance->S_T_Fish_Data.Find(Fish_Data.FishKey))
-    Write("Frame/MySize",
-          CommonScr::Get_Language_Data(5334) + " [FFE200]" +
-              Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(row->RecordTabel_FishType)));
+    Write("Frame/MySize", CommonScr::Get_Language_Data(5334) + " [FFE200]" +
+                              CommonScr::Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(
+                                  row->RecordTabel_FishType)));
 
   const auto offer = [&](const std::string& button, int type) {
     Part(button).Show((type == raid) == raid_fish);
@@ -164,7 +160,7 @@ void UI_RetryWindows::ShowRally() {
     if (index >= 1 && index <= 4) text += CommonScr::Get_Language_Data(names[index - 1]);
     text += " " + CommonScr::Get_Language_Data(5336) + " : [-]";
     text += CommonScr::Get_RallyBigfishStage()
-                ? Centimetres(rally->FishSize_1)
+                ? CommonScr::Centimetres(rally->FishSize_1)
                 : Text::Grouped(rally->FishSize_1, 0) + CommonScr::Get_Language_Data(5416);
   }
   Write("Frame/Rally", text);
@@ -256,10 +252,7 @@ void UI_RetryWindows::Btn_PopWindows_Yes() {
 }
 
 void UI_RetryWindows::Btrn_PopWindow2_Yes() {
-  constexpr int not_open_yet = 5213;
-  if (auto shop = The<UI_CoinShopWindows>()) return shop->OpenWindows(true, PriceType::Dia, false);
-  AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(not_open_yet),
-                                     ToastLength::Short);
+  OpenCoinShop(PriceType::Dia);
 }
 
 void UI_RetryWindows::Retry_Start_TimeCount(bool f_Flg) {

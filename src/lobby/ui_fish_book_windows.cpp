@@ -54,10 +54,6 @@ void ShowGrade(Object& mark, int grade) {
   mark.Get<Sprite>()->SetPicture("Grade_" + std::to_string(grade));
 }
 
-std::string Centimetres(float size) {
-  return Text::Grouped(size, 2) + "cm";
-}
-
 }  // namespace
 
 void UI_FishBookWindows::Created() {
@@ -213,8 +209,8 @@ void UI_FishBookWindows::Set_FishInfo(int f_Key, int f_Index) {
   const int kind = fish.RecordTabel_FishType;
   const std::string panel = "Book/Info/Windows/";
   Write(panel + "Best/Size",
-        Centimetres(data.MyRecordFishSize_Data[LocalMapIndex].LocalStage[kind].MySize));
-  Write(panel + "My/Size", Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(kind)));
+        CommonScr::Centimetres(data.MyRecordFishSize_Data[LocalMapIndex].LocalStage[kind].MySize));
+  Write(panel + "My/Size", CommonScr::Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(kind)));
   Write(panel + "Name", fish.FishNameTableId);
   ShowGrade(Part(panel + "Grade"), shown.Grade >= 1 && shown.Grade <= 5 ? shown.Grade : 6);
   const bool described = CommonScr::Get_NationCode() == EnumNationCode::Korea;

@@ -79,15 +79,11 @@ int UI_LobbyBigFishRaid::Get_LobbyRaidFish() {
 }
 
 void UI_LobbyBigFishRaid::Btn_InGame() {
-  constexpr int all_won = 5836, not_open_yet = 5213;
+  constexpr int all_won = 5836;
   SoundManger::instance->SoundPlay(33, 0.2f);
   // Once a raid's fish is landed, only the raid's own window leads on.
-  if (CanBePlayed() && RaidStep > 0) return GoToRaid();
-  Ask("Notice",
-      {.text = CommonScr::Get_Language_Data(RaidStep > 0 ? not_open_yet : all_won),
-       .yes = 5068,
-       .no = 0},
-      [] {});
+  if (RaidStep > 0) return CanBePlayed() ? GoToRaid() : SayNotOpenYet();
+  Ask("Notice", {.text = CommonScr::Get_Language_Data(all_won), .yes = 5068, .no = 0}, [] {});
 }
 
 void UI_LobbyBigFishRaid::GoToRaid() {

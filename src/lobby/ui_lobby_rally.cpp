@@ -2,10 +2,8 @@
 
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
-#include "kit/question_box.hpp"
 #include "kit/top_menu.hpp"
 #include "shops/not_enough.hpp"
 
@@ -33,11 +31,10 @@ void SlideIn(Object& guide, float from, float to) {
 
 void UI_LobbyRally::Created() {
   OnPress("Frame/Btn_Exit", &UI_LobbyRally::Btn_Exit);
-  OnPress("Frame/BigFish/Btn_In", &UI_LobbyRally::Btn_Enter);
-  OnPress("Frame/MaxCount/Btn_In", &UI_LobbyRally::Btn_Enter);
-  if (CanBePlayed()) return;
-  LookNotOpenYet(Part("Frame/BigFish/Btn_In"));
-  LookNotOpenYet(Part("Frame/MaxCount/Btn_In"));
+  for (const char* path : {"Frame/BigFish/Btn_In", "Frame/MaxCount/Btn_In"}) {
+    OnPress(Part(path), SayNotOpenYet);
+    if (!CanBePlayed()) LookNotOpenYet(Part(path));
+  }
 }
 
 bool UI_LobbyRally::CanBePlayed() {
@@ -65,8 +62,4 @@ bool UI_LobbyRally::Get_MaxCount_Time() {
   constexpr int last_game = 4;
   const int game = OpenGame(DataTable::instance->S_T_Rally_MaxCount_Data);
   return game != 0 && (game != last_game || CommonScr::InterNetDateTime().Minute() < last_minute);
-}
-
-void UI_LobbyRally::Btn_Enter() {
-  Ask("NotOpenYet", {.text = CommonScr::Get_Language_Data(5213), .yes = 5068, .no = 0}, [] {});
 }

@@ -17,5 +17,4 @@ class UI_LobbyRally : public GameWindow {
  private:
   void Set_Windows() override;
   void Btn_Exit() { Open_LobbyWindows(false); }
-  void Btn_Enter();
 };

@@ -8,6 +8,7 @@
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/ui_world.hpp"
 #include "lobby/ui_world_point.hpp"
@@ -28,9 +29,6 @@ bool InLobby() {
 std::string Depth(const Struct_S_T_Stage& stage, float parts) {
   return Text::Plain(float(stage.WaterDepthMin) / parts) + "m ~ " +
          Text::Plain(float(stage.WaterDepthMax) / parts) + "m";
-}
-std::string Centimetres(float size) {
-  return Text::Grouped(size, 2) + "cm";
 }
 
 }  // namespace
@@ -99,8 +97,8 @@ void UI_LocalPage::Set_Info(int f_Index) {
 void UI_LocalPage::Open_RecordWindows() {
   const int area = SaveData::instance->LocalMapIndex;
   const float record = CommonScr::RecordFishSize(area), own = CommonScr::RecordMyFishSize(area);
-  Write("Frame/Best/Size", Centimetres(record));
-  Write("Frame/My/Size", Centimetres(own));
+  Write("Frame/Best/Size", CommonScr::Centimetres(record));
+  Write("Frame/My/Size", CommonScr::Centimetres(own));
   Part<Sprite>("Frame/Best/Icon").SetColour(own >= record ? Colour() : Colour::Hex(0));
 }
 

@@ -17,7 +17,7 @@
 #include "lobby/ui_local_page.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/size_records.hpp"
-#include "shops/ui_coin_shop_windows.hpp"
+#include "shops/not_enough.hpp"
 
 COMPONENT(UI_World);
 COMPONENT(UI_WorldPage);
@@ -81,7 +81,7 @@ void UI_WorldPage::Set_WorldPage() {
     ShowAreaPin(pin, row, IsOpen(area), "Lv" + std::to_string(row.unlockLevel));
     pin.Part("Champion").SetScale(0);
     const float record = CommonScr::RecordFishSize(area), own = CommonScr::RecordMyFishSize(area);
-    CommonScr::SetText(pin.Part("Info/FishSize"), Text::Grouped(std::max(record, own), 2) + "cm");
+    CommonScr::SetText(pin.Part("Info/FishSize"), CommonScr::Centimetres(std::max(record, own)));
     pin.Part<Sprite>("Info/Icon").SetColour(record > own ? Colour::Hex(0) : Colour());
   });
 }
@@ -118,13 +118,13 @@ void UI_WorldPage::Btn_PopupYes() {
 void UI_WorldPage::AskForDiamonds() {
   Open_Cloud(false);
   Ask(
-      "Diamonds", {.text = CommonScr::Get_Language_Data(5099)}, [this] { Btn_Popup2Yes(); },
+      "Diamonds", NotEnough(PriceType::Dia), [this] { Btn_Popup2Yes(); },
       [this] { Open_Cloud(true); });
 }
 
 void UI_WorldPage::Btn_Popup2Yes() {
   Open_Cloud(true);
-  if (auto shop = The<UI_CoinShopWindows>()) shop->OpenWindows(true, PriceType::Dia, false);
+  OpenCoinShop(PriceType::Dia);
 }
 
 Routine UI_WorldPage::CashMapOpen() {

@@ -58,7 +58,7 @@ void UI_WorldPoint::Set_Point(Object& f_Tr, int f_Area) {
   ShowAreaPin(f_Tr, *area, open, open ? "" : "Lv" + std::to_string(area->unlockLevel));
   if (open)
     CommonScr::SetText(f_Tr.Part("Info/FishSize"),
-                       Text::Grouped(CommonScr::RecordMyFishSize(f_Area), 2) + "cm");
+                       CommonScr::Centimetres(CommonScr::RecordMyFishSize(f_Area)));
   ShowChampion(f_Tr, f_Area);
 }
 

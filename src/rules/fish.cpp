@@ -2,6 +2,7 @@
 
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
+#include "data/texts.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
 
@@ -33,4 +34,9 @@ int CommonScr::Get_LocalPointBaitType(int f_Point) {
   if (!area) return 0;
   const auto* bait = data.S_T_FishBait_Data.Find(Get_UserItemKey(FishItemType::Bait, f_Point));
   return bait && (bait->BaitType == area->BaitType1 || bait->BaitType == area->BaitType2);
+}
+
+bool CommonScr::IsForbiddenFish(int f_FishKey) {
+  const int kind = DataTable::instance->S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType;
+  return Get_NationCode() == EnumNationCode::Korea && (kind == 48 || kind == 49);
 }

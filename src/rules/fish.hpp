@@ -10,4 +10,7 @@ Vec3 Get_Pond_Fish3DObjScale(int f_FishKey, float f_FishSize);
 
 int Get_LocalPointBaitType(int f_Point);  // 1 where a rod set's bait is what the area's fish prefer
 
+// Catching these is forbidden in Korea, and so nobody there lets them go or keeps them.
+bool IsForbiddenFish(int f_FishKey);
+
 }  // namespace CommonScr

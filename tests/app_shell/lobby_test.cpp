@@ -3,47 +3,23 @@
 #include "data/load_order.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
+#include "engine/scene/the.hpp"
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "game_test.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
+#include "lobby/in_the_lobby.hpp"
 #include "missions/mission_system.hpp"
-#include "play.hpp"
 
 namespace {
 
-// The lobby as a player finds it after the start.
-class Lobby : public GameTest {
+class Lobby : public InTheLobby {
  protected:
-  Lobby() {
-    for (const auto& loads : {TitleLoads(), GameLoads()})
-      for (const DataLoad& load : loads) (Data().*load.start)();
-    Data().MyProfileData.Valum_17 = 1;
-    Data().MyProfileData.TutorialFlg = 1;
-    Enter();
-  }
-  void Enter() {
-    game->engine.scenes.Load("Lobby");
-    Run(0.5f);
-  }
-  // What start-up leaves behind for all scenes.
   SceneManager& ShowLoader() {
-    game->engine.scenes.Load("Start");
-    Run(0.1f);
-    Object& kept = *game->engine.tree.Root().Child("DontDestroy");
-    kept.Show();
+    ComeFromTheStart();
     Enter();
-    return *kept.Get<SceneManager>();
-  }
-  // However long the next scene takes to be read.
-  void Arrive() {
-    while (game->engine.scenes.Loading()) Frames(1);
-    Run(0.5f);
-  }
-  std::string Picture(std::string_view path) {
-    return game->engine.tree.Find(path)->Get<Sprite>()->Picture();
+    return *The<SceneManager>();
   }
 };
 
@@ -148,6 +124,7 @@ TEST_F(Lobby, NoSceneBeginsBeforeThePlayerHasAnswered) {
   EXPECT_EQ(Read("DontDestroy/Camera/Progress/Progress/Count"), percent);
   Tap("DataErrorBox/Windows/Frame/Button/Yes");
   Arrive();
+  Run(0.5f);
   EXPECT_FALSE(old_scene);
   EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera"));
 }
@@ -163,6 +140,7 @@ TEST_F(Lobby, APausedSceneStaysPausedWhileTheNextLoadsAndCanSendThePlayerOn) {
   loader.SetLoadScene("Lobby", true);
   Frames(1);
   Arrive();
+  Run(0.5f);
   EXPECT_FALSE(first) << "the panel of the first change still showed";
   EXPECT_EQ(game->engine.time.scale, 1);
   EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera"));

@@ -15,8 +15,7 @@ class Windows : public GameTest {
  protected:
   Windows() {
     DefineData::instance->DebugKorea = 1;  // the only country that has all of them
-    LoadEverything();
-    Data().MyProfileData.Valum_17 = Data().MyProfileData.TutorialFlg = 1;
+    LoadPlayer();
   }
   void Enter(const std::string& scene) {
     game->engine.scenes.Load(NameOf(scene));

@@ -12,10 +12,8 @@
 class OpenBag : public GameTest {
  protected:
   OpenBag() {
-    LoadEverything();
+    LoadPlayer();
     auto& profile = Data().MyProfileData;
-    profile.Valum_17 = 1;
-    profile.TutorialFlg = 1;
     profile.Level = 60;
     profile.Gold = profile.Dia = profile.Eco = 100'000;
     Data().MyItemData.Clear();

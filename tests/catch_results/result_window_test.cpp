@@ -3,6 +3,7 @@
 #include "data/define_data.hpp"
 #include "data/texts.hpp"
 #include "engine/picture/window.hpp"
+#include "shops/not_enough.hpp"
 
 TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   Enter();
@@ -99,7 +100,7 @@ TEST_F(ACatch, IsKeptInAPondThatHasRoom) {
   EXPECT_EQ(notice(), CommonScr::Get_Language_Data(5169));
   Tap(window + "Notice/Windows/Frame/Btn_Yes");
   Run(0.3f);
-  EXPECT_EQ(notice(), CommonScr::Get_Language_Data(5099));
+  EXPECT_EQ(notice(), NotEnough(PriceType::Dia).text);
   Tap(window + "Notice/Windows/Frame/Btn_No");
   Run(0.3f);
   EXPECT_EQ(pond.MaxCount, 3);

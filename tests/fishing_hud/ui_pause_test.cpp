@@ -5,13 +5,10 @@
 class PauseMenu : public AtTheWater {
  protected:
   PauseMenu() {
-    game->engine.scenes.Load("Start");  // leaves behind what changes scenes
-    Run(0.1f);
-    game->engine.tree.Root().Child("DontDestroy")->Show();
+    ComeFromTheStart();
     Enter();
     Log::Clear();
   }
-  bool Shows(std::string_view path) { return bool(game->engine.tree.Find(path)); }
 };
 
 TEST_F(PauseMenu, PlayStandsStillBeneathItAndItsWindows) {
@@ -50,7 +47,7 @@ TEST_F(PauseMenu, AsksBeforeItLeadsBackToTheLobby) {
   Tap("UI_Pause/Windows/Frame/Btn_Back");
   Run(0.3f);
   Tap("BackToLobby/Windows/Frame/Btn_Yes");
-  while (game->engine.scenes.Loading()) Frames(1);
+  Arrive();
   EXPECT_EQ(game->engine.scenes.Active(), "Lobby");
   EXPECT_EQ(game->engine.time.scale, 1);
 }

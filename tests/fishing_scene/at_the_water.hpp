@@ -14,9 +14,7 @@
 class AtTheWater : public GameTest {
  protected:
   void Enter(int stage = 1, int rods = 3) {
-    LoadEverything();
-    Data().MyProfileData.Valum_17 = 1;
-    Data().MyProfileData.TutorialFlg = 1;
+    LoadPlayer();
     for (int place = 1; place <= rods; place++) Mount(place, FirstItem(FishItemType::Rod));
     SaveData::instance->StageMapIndex = stage;
     game->engine.scenes.Load("Fishing");

@@ -30,9 +30,8 @@ class EveryPlace : public AtTheWater {
 }  // namespace
 
 TEST_F(EveryPlace, CanBeFishedAt) {
-  LoadEverything();
+  LoadPlayer();
   Mount(1, FirstItem(FishItemType::Rod));
-  Data().MyProfileData.Valum_17 = Data().MyProfileData.TutorialFlg = 1;
   DefineData::instance->DebugRealBob = 1;  // no nibbles before the bite
   for (int place : PlacesOfTheMap()) {
     SCOPED_TRACE("stage " + std::to_string(place));

@@ -11,13 +11,11 @@ class TrashInTheWater : public AtTheWater {
  protected:
   // The first piece comes at once, and the others soon after it.
   void EnterDirtyLake(int pieces, int stage = 1) {
-    LoadEverything();
+    LoadPlayer();
     auto& info = Data().S_T_PlayInfo_Data;
     info.TrashStartPtr = 10000;
     info.TrashTimeMin = info.TrashTimeMax = 2;
     info.TrashMinCount = info.TrashMaxCount = pieces;
-    Data().MyProfileData.Valum_17 = 1;
-    Data().MyProfileData.TutorialFlg = 1;
     SaveData::instance->StageMapIndex = stage;
     game->engine.scenes.Load("Fishing");
     Frames(2);

@@ -44,7 +44,6 @@ class FightPanels : public AtTheWater {
     fish.CurrentHp = 0;
     fish.Set_AniTime(0);
   }
-  bool Shows(const std::string& path) { return bool(game->engine.tree.Find(path)); }
 
   // Whatever shows of it lies on the screen.
   void ExpectOnScreen(const Object& object) {

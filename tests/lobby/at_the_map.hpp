@@ -11,13 +11,8 @@
 class AtTheMap : public GameTest {
  protected:
   void Enter(int level) {
-    // The start leaves the loader of scenes behind.
-    game->engine.scenes.Load("Start");
-    Run(0.1f);
-    game->engine.tree.Root().Child("DontDestroy")->Show();
-    LoadEverything();
-    Data().MyProfileData.Valum_17 = 1;
-    Data().MyProfileData.TutorialFlg = 1;
+    ComeFromTheStart();
+    LoadPlayer();
     Data().MyProfileData.Level = level;
     game->engine.scenes.Load("Lobby");
     Run(0.3f);
@@ -25,5 +20,4 @@ class AtTheMap : public GameTest {
     Tap("UI_Menu/SideMenu/Btn_GotoMap");
     Run(0.4f);
   }
-  bool Shows(std::string_view path) { return bool(game->engine.tree.Find(path)); }
 };

@@ -6,9 +6,7 @@
 class ChangeOfPoint : public AtTheWater {
  protected:
   ChangeOfPoint() {
-    game->engine.scenes.Load("Start");
-    Run(0.1f);
-    game->engine.tree.Root().Child("DontDestroy")->Show();
+    ComeFromTheStart();
     SaveData::instance->LocalMapIndex = 1;
     SaveData::instance->PointMapIndex = 2;
     Enter(2);
@@ -46,7 +44,7 @@ TEST_F(ChangeOfPoint, AnotherPointIsAskedAboutAndKeepsTheRaid) {
   EXPECT_EQ(SaveData::instance->StageMapIndex, 2);
   Tap(map + "Move/Windows/Frame/Btn_Yes");
   Run(1);
-  while (game->engine.scenes.Loading()) Frames(1);
+  Arrive();
   Frames(2);
   EXPECT_EQ(SaveData::instance->StageMapIndex, 4);
   EXPECT_EQ(SaveData::instance->PointMapIndex, 4);

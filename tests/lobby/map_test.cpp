@@ -26,7 +26,7 @@ TEST_F(AtTheMap, ThreeTapsLeadFromTheWorldToTheWater) {
   SaveData::instance->RaidStage = 3;
   Tap(play);
   Run(1);
-  while (game->engine.scenes.Loading()) Frames(1);
+  Arrive();
   const SaveData& way = *SaveData::instance;
   EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
   EXPECT_EQ(std::tuple(way.LocalMapIndex, way.StageMapIndex, way.PointMapIndex, way.RaidStage),

@@ -25,7 +25,7 @@ TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarly) {
   Run(0.7f);
   Shot("painted-start");
   Run(3);
-  while (game->engine.scenes.Loading()) Frames(1);
+  Arrive();
   EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
   EXPECT_EQ(SaveData::instance->StageMapIndex, 7);
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;

@@ -11,9 +11,7 @@ namespace {
 class LobbyRaid : public InTheLobby {
  protected:
   LobbyRaid() {
-    game->engine.scenes.Load("Start");  // leaves behind what changes scenes
-    Run(0.1f);
-    game->engine.tree.Root().Child("DontDestroy")->Show();
+    ComeFromTheStart();
     Enter();
   }
   void SetResults(std::array<int, 5> results) {
@@ -50,7 +48,7 @@ TEST_F(LobbyRaid, LeadsToTheFirstStepThatIsntWon) {
     EXPECT_EQ(SaveData::instance->RaidStep, one.next);
     EXPECT_EQ(SaveData::instance->StageMapIndex, Data().RaidStageNumber);
     EXPECT_EQ(SaveData::instance->RaidStage, 1);
-    while (game->engine.scenes.Loading()) Frames(1);
+    Arrive();
     EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
   }
 }
