@@ -26,10 +26,6 @@ Struct_MyFishRaid& Raid() {
   return DataTable::instance->MyFishRaid;
 }
 
-bool CanBePlayed() {
-  return ComponentClass::Make("UI_BigFishRaid") != nullptr;
-}
-
 // Who was away for long begins anew.
 void NoteVisit() {
   constexpr int days_until_forgotten = 4;
@@ -48,6 +44,10 @@ void UI_LobbyBigFishRaid::Created() {
   OnPress("Frame/Btn_Exit", &UI_LobbyBigFishRaid::Btn_Exit);
   OnPress("Frame/Btn_Yes", &UI_LobbyBigFishRaid::Btn_InGame);
   if (!CanBePlayed()) LookNotOpenYet(Part("Frame/Btn_Yes"));
+}
+
+bool UI_LobbyBigFishRaid::CanBePlayed() {
+  return ComponentClass::Make("UI_BigFishRaid") != nullptr;
 }
 
 void UI_LobbyBigFishRaid::Set_Windows() {
