@@ -28,6 +28,10 @@ std::string Range(float least, float most) {
 }
 
 ItemValue Level(int needed) {
+  return {5024, "Lv" + std::to_string(needed)};
+}
+// Red where it keeps the player from using the rod. Nothing else asks for it.
+ItemValue RodLevel(int needed) {
   const bool reached = Data().MyProfileData.Level >= needed;
   return {5024, (reached ? "Lv" : "[FF1209]Lv") + std::to_string(needed)};
 }
@@ -67,7 +71,7 @@ std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, int tuning) {
   const int key = item.ItemKey;
   switch (static_cast<FishItemType>(item.Type)) {
     case FishItemType::Rod:
-      return {Level(Data().S_T_FishRod_Data.At(key).NeedUserLevel),
+      return {RodLevel(Data().S_T_FishRod_Data.At(key).NeedUserLevel),
               Tuning(tuning),
               {5121, Text::Grouped(Get_RodAttackMin(key, tuning, 0, false), 0)},
               {5122, Text::Grouped(Get_RodAttackMax(key, tuning, 0, false), 0)},
