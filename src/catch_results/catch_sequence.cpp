@@ -98,7 +98,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
   if (hits >= 1) {
     const int gold = Share(CatchWorth::ComboGold(hits));
     ShowComboGold(true);
-    CommonScr::CountNumbering(Part<Label>("Card/Combo/Gold/Count"), 0.5f, 0, gold);
+    CountUp("Card/Combo/Gold/Count", gold, 0.5f);
     Play(counting);
     co_await Seconds(1.5f);
     Pay(PriceType::Gold, gold);

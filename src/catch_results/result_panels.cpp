@@ -42,20 +42,23 @@ void ShowThing(Object& slot, int bag_key) {
 
 }  // namespace
 
+// A count goes in ten steps; what is less would stay at 0 for a while.
+void UI_ResultWindows::CountUp(const char* label, int amount, float seconds) {
+  constexpr int steps = 10;
+  CommonScr::CountNumbering(Part<Label>(label), seconds, amount < steps ? amount : 0, amount);
+}
+
 void UI_ResultWindows::Set_InfoWindows() {
   Part("Info").Show();
   const int percent = CommonScr::Get_UserFishEventID();
   Fish_Data.Exp += CatchWorth::HolderPart(static_cast<float>(Fish_Data.Exp), percent);
-  const auto run = [this](const char* label, int amount) {
-    CommonScr::CountNumbering(Part<Label>(label), 0.7f, 0, amount);
-  };
-  run("Info/Exp/Count", Fish_Data.Exp);
+  CountUp("Info/Exp/Count", Fish_Data.Exp, 0.7f);
   ShowBonuses(
       Part("Info/Exp"), FishBoosterType::AddExp,
       {Fish_Data.BoosterExp, Fish_Data.SetExp, Fish_Data.PremiumExp, Fish_Data.ChPropretyExp});
   const int gold = static_cast<int>(Fish_Data.LandingRewardGold) +
                    CatchWorth::HolderPart(Fish_Data.LandingRewardGold, percent);
-  run("Info/Gold/Count", gold);
+  CountUp("Info/Gold/Count", gold, 0.7f);
   ShowBonuses(Part("Info/Gold"), FishBoosterType::AddGold,
               {Fish_Data.BoosterRewardGold, Fish_Data.SetGold, Fish_Data.PremiumGold,
                Fish_Data.ChPropretyGold});

@@ -105,8 +105,8 @@ void UI_ResultWindows::Open() {
     AchieveSystem::Set_AchieveCondition(AchieveType::MainFish, size);
   AchieveSystem::Set_AchieveCondition(AchieveType::NorFish, size);
 
-  The<Menu>()->OpenMenu(true);
   The<Menu>()->OpenMenu_Item(false);
+  The<Menu>()->OpenMenu(true);
   The<Menu>()->OpenTopMenu(true);  // what the player owns, and the catch adds to
   The<UI_Landing>()->Set_Btn_Catching(false, false);
   The<CradleRod>()->OpenCradle(false);

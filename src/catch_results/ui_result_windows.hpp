@@ -82,6 +82,7 @@ class UI_ResultWindows : public GameWindow {
   void ShowBigFishButton();
   void ShowCombo(int hits);
   void ShowComboGold(bool shown);
+  void CountUp(const char* label, int amount, float seconds);
   RoutineHandle sequence_;
 
   // photo_card.cpp

@@ -234,7 +234,6 @@ void FishingMain::Set_RisingView() {
 void FishingMain::Set_ResultMode() {
   if (The<UI_RetryWindows>()->OpenFlg) return SetFishingMode(Struct_FishingMode::Retry);
   PlayMusic(waiting_music);
-  The<Menu>()->OpenMenu(true);
   Set_FishBox(false);
   Object& camera = The<MainCamera>()->Host();
   camera.SetPosition(MainCameraOrgPos);

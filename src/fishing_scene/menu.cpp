@@ -17,7 +17,10 @@ constexpr Vec3 boosters_open{280, -232, 0}, boosters_closed{700, -232, 0};
 constexpr Vec3 tackle_open{-354, 224, 0}, tackle_closed{-354, 133, 0};
 
 void Slide(Object& strip, Vec3 to) {
-  TheEngine().tweens.Position(strip, to, slide_seconds);
+  if (strip.ShownInTree())
+    TheEngine().tweens.Position(strip, to, slide_seconds);
+  else
+    strip.SetPosition(to);
 }
 
 }  // namespace

@@ -39,6 +39,7 @@ void WindowPage::OpenWindows(bool f_Flg) {
 
 void OpenPanel(Object& panel, bool open) {
   if (panel.Shown() == open) return;
+  if (!open && !panel.ShownInTree()) return panel.Hide();  // nobody sees it close
   if (open && !panel.Seen()) {
     panel.SetAlpha(0);
     panel.SetScale(begin_scale);

@@ -1,10 +1,13 @@
 #include "landing/fishing_rod_landing.hpp"
 
+#include <algorithm>
+
 #include "bag/info_rod_set.hpp"
 #include "competitions/ui_big_fish_raid.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/line.hpp"
+#include "engine/world/world.hpp"
 #include "fishing_hud/ui_corn_windows.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/sound_manger.hpp"
@@ -98,10 +101,22 @@ void Fishing_Rod_Landing::LateUpdate() {
   FollowFish();
   if (!pad_->Shown()) return;
   Object& mouth = fish_->Mouth();
+  KeepRodClear(mouth.WorldPose().at);
   const float tension = main_->FishingMode == Mode::Landing ? currentTensionGauge / 100 : 1;
   if (auto tip = holder_->Get<RodSimulation>()->Bend(mouth.WorldPose().at, tension))
     line_->Join(*tip, mouth);
   line_->SetSag(most_sag * (1 - tension) * (1 - tension));
+}
+
+// The rod would hide a fish behind it, so it is held on the other side.
+void Fishing_Rod_Landing::KeepRodClear(Vec3 fish) {
+  constexpr float left = -0.42f, glide = 1.2f;       // from where it is held else; a second
+  constexpr float goes_left = 10, goes_right = -60;  // where the fish shows
+  const float seen = TheEngine().world.Lens().ToScreen(fish).x;
+  if (seen > goes_left) held_left_ = true;
+  if (seen < goes_right) held_left_ = false;
+  const float most = glide * TheEngine().time.delta, at = holder_->Position().x;
+  holder_->SetPosition({at + std::clamp((held_left_ ? left : 0) - at, -most, most), 0, 0});
 }
 
 void Fishing_Rod_Landing::LandingFail_Mode() {

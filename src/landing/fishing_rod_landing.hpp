@@ -45,6 +45,7 @@ class Fishing_Rod_Landing : public Component, public FishCreation, public LineTe
   void FollowFish();
   void Open_Fishing_Rod_LandingObj(bool f_Flg);
   void ShowRodAndLine(bool shown);
+  void KeepRodClear(Vec3 fish);
   void Invoke_LandingFail();
   Routine IEnum_MoveSound();
 
@@ -73,6 +74,7 @@ class Fishing_Rod_Landing : public Component, public FishCreation, public LineTe
   Ref<Line> line_;
   RoutineHandle move_sound_;
   Vec3 back_point_;
+  bool held_left_ = false;  // the rod
   bool VibrateFlg = false;  // the full line was felt
   bool LandingFailCameraFlg = false, LandingRisingCameraFlg = false;
 };

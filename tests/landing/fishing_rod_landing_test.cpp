@@ -1,5 +1,6 @@
 #include "landing/fishing_rod_landing.hpp"
 
+#include "engine/world/world.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "landing/fish.hpp"
 #include "landing/knob_joy_stick.hpp"
@@ -67,6 +68,21 @@ TEST_F(FightAtTheWater, ABeatenFishIsDrawnInAndSeen) {
   EXPECT_EQ(main->FishingMode, Mode::RisingView);
   EXPECT_FALSE(fish->Host().Shown());
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(FightAtTheWater, TheRodIsHeldBesideTheFish) {
+  Fight();
+  const auto seen = [&](const Object& thing) {
+    return game->engine.world.Lens().ToScreen(thing.WorldPose().at).x;
+  };
+  for (float side : {1.5f, -1.5f, 1.5f}) {
+    const Vec3 place = fish->Host().Position();
+    for (int frame = 0; frame < 35; frame++) {
+      fish->Host().SetPosition({place.x, place.y, side});
+      Frames(1);
+    }
+    EXPECT_EQ(seen(landing->RodHolder()) > seen(fish->Host()), side > 0) << side;
+  }
 }
 
 TEST_F(FightAtTheWater, WhoLetsTheLineHangLosesTheFish) {
