@@ -101,7 +101,9 @@ std::string Read(std::string_view path) {
   return label ? label->Text() : "";
 }
 
-void Shot(const std::string& name) {
+void Shot(const std::string& name, ReadBy reader) {
+  const bool watched = GTEST_FLAG_GET(filter) != "*" || std::getenv("SHOTS");
+  if (!watched && reader == ReadBy::People) return TheEngine().view.Save({});
   std::filesystem::create_directories(ProjectFolder() / "shots");
   TheEngine().view.Save(ShotPath(name));
 }

@@ -15,6 +15,9 @@ void TapAt(Vec2 place);
 void Drag(std::string_view path, Vec2 by);
 std::string Read(std::string_view path);  // the text of a label
 
-// The screen as it is now, as shots/NAME.png. Look at it.
-void Shot(const std::string& name);
+// The screen as it is now, as shots/NAME.png. Look at it. Writing takes longer than most tests, so
+// a run of all of them only draws it, unless it is one with SHOTS=1 or the test itself reads
+// colours.
+enum class ReadBy { People, Test };
+void Shot(const std::string& name, ReadBy reader = ReadBy::People);
 Colour ShotColour(const std::string& name, Vec2 place);

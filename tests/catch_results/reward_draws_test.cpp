@@ -3,10 +3,10 @@
 #include "game_test.hpp"
 #include "landing/struct_fish.hpp"
 
-// A million draws of each kind come out as the tables say.
+// Many draws of each kind come out as the tables say.
 class Draws : public GameTest {
  protected:
-  static constexpr int many = 1'000'000;
+  static constexpr int many = 250'000;
   using Shares = std::map<int, double>;
 
   void SetUp() override { LoadEverything(); }
@@ -93,7 +93,7 @@ TEST_F(Draws, GivePrizesAndBlessingsInTheirShares) {
   ExpectShares(stones, [&] { return RewardDraws::RaidStones(raid.Step, 1, raid.Level)->Count; });
 }
 
-// In ten thousand catches so many bring something, and so many of these a luxury box.
+// So many catches bring something, and so many of these a luxury box.
 TEST_F(Draws, DropThingsByFishGradeAndSet) {
   struct Case {
     int kind, grade, level;

@@ -168,11 +168,11 @@ TEST_F(Pond, ASliderGoesWithTheFinger) {
 TEST_F(Pond, ThingsOfAHigherOrderLieOnTop) {
   auto top = [&] { return engine.screen.At({0, -200})->Host().Name(); };
   EXPECT_EQ(top(), "Shop");
-  Shot("pond-shop");
+  Shot("pond-shop", ReadBy::Test);
   Object &group = The("Group"), &shop = The("Shop");
   group.SetDrawOrder(shop.DrawOrder() + 10);
   EXPECT_EQ(top(), "Purse");
-  Shot("pond-purse");
+  Shot("pond-purse", ReadBy::Test);
   EXPECT_NE(ShotColour("pond-purse", {0, -200}), ShotColour("pond-shop", {0, -200}));
   EXPECT_EQ(The("Purse").DrawOrder(), 10);
   The("Low").SetDrawOrder(11);

@@ -36,7 +36,7 @@ class Widgets : public EngineTest {
 }  // namespace
 
 TEST_F(Widgets, AreDrawnWhereTheyStand) {
-  Shot("gallery");
+  Shot("gallery", ReadBy::Test);
   EXPECT_EQ(ShotColour("gallery", {0, 245}), Colour::Hex(0x21405E)) << "the header";
   EXPECT_EQ(ShotColour("gallery", {-500, -200}), Colour::Hex(0x172B42)) << "the window";
   EXPECT_EQ(ShotColour("gallery", {-579, 275}), ShotColour("gallery", {-600, 0}))
@@ -49,10 +49,10 @@ TEST_F(Widgets, AroundAFullWindowOnlyTheWorldShowsAndWhatLiesHigher) {
   auto window = engine.Instance("windows/Full", Root())->Child("Windows");
   const Colour yellow = Colour::Hex(0xFFD666);
   const Vec2 menu{590, 310}, amounts{400, 310}, nothing{500, 310};
-  Shot("full window");
+  Shot("full window", ReadBy::Test);
   EXPECT_EQ(ShotColour("full window", menu), yellow);
   window->Show();
-  Shot("full window");
+  Shot("full window", ReadBy::Test);
   EXPECT_EQ(ShotColour("full window", menu), ShotColour("full window", nothing));
   EXPECT_EQ(ShotColour("full window", amounts), yellow);
 }
@@ -148,8 +148,8 @@ TEST_F(Widgets, AMissingPictureIsReportedOnceAndSeen) {
     sprite.SetSize({40, 40});
   }
   int errors = Log::ErrorCount();
-  Shot("missing");
-  Shot("missing");
+  Shot("missing", ReadBy::Test);
+  Shot("missing", ReadBy::Test);
   EXPECT_EQ(Log::ErrorCount(), errors + 1);
   EXPECT_EQ(ShotColour("missing", {19, 19}), Colour::Hex(0xFF00C8));
 }

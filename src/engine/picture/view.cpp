@@ -51,7 +51,7 @@ void View::PresentFrame() {
 void View::Save(const std::filesystem::path& path) {
   if (!window_) SetWindow(Window::InMemory(1280, 720));
   Draw();
-  window_->Save(path);
+  if (!path.empty()) window_->Save(path);  // tests often only want to see it drawn
 }
 
 void View::SaveBeside(const std::filesystem::path& path, std::function<void(bool written)> done) {
