@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "catch_results/ui_result_windows.hpp"
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/log.hpp"
@@ -65,10 +64,8 @@ Routine UI_AutoPlay::IEnum_Btn_SelectPhotoFish() {
   Object& note = Part("PhotoFish/Frame/Desc");
   SoundManger::instance->SoundPlay(refused);
   note.SetScale(1.1f);
-  CommonScr::Set_TimeScale(1);
-  co_await Seconds(0.1f);
+  co_await RealSeconds(0.1f);
   note.SetScale(1);
-  CommonScr::Set_TimeScale(0);
 }
 
 void UI_AutoPlay::Set_PhotoFish() {

@@ -127,4 +127,7 @@ TEST_F(AutoPlay, SixKindsOfFishGetPhotosFromASizeOn) {
   Tap("UI_AutoPlay/Windows/PhotoFish/Frame/Fish/7");
   EXPECT_TRUE(chosen[7]);
   Shot("auto-photos");
+  Tap("UI_AutoPlay/Windows/PhotoFish/Frame/Fish/8");
+  Run(0.3f);
+  EXPECT_EQ(game->engine.time.scale, 1) << "a refusal must not stop the play";
 }
