@@ -6,8 +6,6 @@
 
 #include <stdexcept>
 
-#include "engine/base/text.hpp"
-
 namespace {
 
 constexpr const char* hang = "hang";

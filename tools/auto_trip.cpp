@@ -17,7 +17,6 @@
 #include "fishing_scene/screenshot.hpp"
 #include "game.hpp"
 #include "rules/item_buy.hpp"
-#include "rules/rod_sets.hpp"
 
 namespace {
 

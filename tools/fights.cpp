@@ -19,7 +19,6 @@
 #include "landing/fish_creation.hpp"
 #include "landing/strike.hpp"
 #include "rules/item_buy.hpp"
-#include "rules/items.hpp"
 #include "rules/rod_sets.hpp"
 
 namespace {

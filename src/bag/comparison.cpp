@@ -3,7 +3,6 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "rules/bag.hpp"
-#include "rules/costs.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 

@@ -1,6 +1,5 @@
 #include "bag/ui_my_bag.hpp"
 #include "data/data_table.hpp"
-#include "data/texts.hpp"
 #include "engine/widgets/row_list.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"

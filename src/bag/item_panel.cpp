@@ -5,7 +5,6 @@
 #include "engine/widgets/row_list.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/sound_manger.hpp"
-#include "rules/bag.hpp"
 #include "rules/costs.hpp"
 #include "rules/equipping.hpp"
 #include "rules/item_names.hpp"

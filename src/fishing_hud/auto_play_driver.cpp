@@ -3,7 +3,6 @@
 
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_corn_windows.hpp"

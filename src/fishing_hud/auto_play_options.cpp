@@ -3,7 +3,6 @@
 
 #include "app_shell/badges.hpp"
 #include "bag/ui_mybag_windows.hpp"
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "data/texts.hpp"

@@ -4,7 +4,6 @@
 #include "catch_results/ui_result_windows.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
-#include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"

@@ -10,7 +10,6 @@
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/menu.hpp"
-#include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"

@@ -4,7 +4,6 @@
 #include "data/clock.hpp"
 #include "data/texts.hpp"
 #include "engine/base/log.hpp"
-#include "engine/base/text.hpp"
 #include "engine/device/gallery.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/sprite.hpp"

@@ -6,7 +6,6 @@
 #include "competitions/ui_big_fish_raid.hpp"
 #include "competitions/ui_fishing_challenge.hpp"
 #include "data/clock.hpp"
-#include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"

@@ -1,7 +1,6 @@
 // A second camera that stays close to the fish.
 #include <algorithm>
 
-#include "engine/scene/the.hpp"
 #include "landing/fish.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_fish.hpp"

@@ -4,7 +4,6 @@
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "engine/base/log.hpp"
-#include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/particles.hpp"
 #include "engine/widgets/label.hpp"

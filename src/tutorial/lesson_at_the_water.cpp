@@ -4,7 +4,6 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
-#include "engine/motion/animator.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/fishing_bob.hpp"
@@ -70,6 +69,10 @@ void Bite() {
 }  // namespace
 
 bool UI_TutorialGame::StepAtWater(Enum_TutorialScene scene) {
+  return StepToBite(scene) || StepInFight(scene) || StepAfterCatch(scene);
+}
+
+bool UI_TutorialGame::StepToBite(Enum_TutorialScene scene) {
   switch (scene) {
     case Scene::Scene_3: {
       const auto& kit = DataTable::instance->S_T_Account;
@@ -135,7 +138,13 @@ bool UI_TutorialGame::StepAtWater(Enum_TutorialScene scene) {
     case Scene::Scene_22:
       Set_Scene_22();
       return true;
+    default:
+      return false;
+  }
+}
 
+bool UI_TutorialGame::StepInFight(Enum_TutorialScene scene) {
+  switch (scene) {
     case Scene::Scene_23:
       The<UI_Landing>()->Set_BobTimeGuider(false);
       Bob_RealTimeFlg = false;
@@ -204,7 +213,13 @@ bool UI_TutorialGame::StepAtWater(Enum_TutorialScene scene) {
       Main().SetFishingMode(Struct_FishingMode::Retry);
       The<UI_RetryWindows>()->Retry_Start_TimeCount(true);
       return true;
+    default:
+      return false;
+  }
+}
 
+bool UI_TutorialGame::StepAfterCatch(Enum_TutorialScene scene) {
+  switch (scene) {
     case Scene::Scene_33:
       The<UI_ResultWindows>()->OpenTutorial(true, 1);
       Say(school, 5468, {.shade = false});

@@ -1,7 +1,6 @@
 #include "tutorial/starter_kit.hpp"
 
 #include "data/data_table.hpp"
-#include "rules/bag.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/items.hpp"
 #include "rules/mail.hpp"

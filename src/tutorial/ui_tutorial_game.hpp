@@ -34,10 +34,12 @@ class UI_TutorialGame : public GameWindow {
   bool FullTionsionDescFlg = false;
 
  private:
-  // The steps, in lesson_in_the_lobby.cpp and lesson_at_the_water.cpp. False for those of the
-  // other.
+  // The steps, in the file of their lesson. False for those of another.
   bool StepInLobby(Enum_TutorialScene scene);
   bool StepAtWater(Enum_TutorialScene scene);
+  bool StepToBite(Enum_TutorialScene scene);
+  bool StepInFight(Enum_TutorialScene scene);
+  bool StepAfterCatch(Enum_TutorialScene scene);
   bool StepInBag(Enum_TutorialScene scene);
   bool TapInLobby(Enum_TutorialScene scene);  // what the finger points at there
   bool IsAheadInLobby() const;                // who was quicker than the guide
@@ -65,7 +67,6 @@ class UI_TutorialGame : public GameWindow {
   Routine IEnum_Set_Scen_27();
   void Set_Scene_29();
   bool SpareFish(int text);
-  void Set_Scene_30();
   Routine IEnum_Set_Scene_50();
   void Set_Scene_53();
   void EndTutorial();

@@ -1,6 +1,5 @@
 #include "app_shell/scene_manager.hpp"
 #include "data/clock.hpp"
-#include "data/load_order.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/scene/the.hpp"

@@ -1,7 +1,6 @@
 #include "app_shell/android_arlam.hpp"
 #include "app_shell/android_toast.hpp"
 #include "app_shell/app_exit.hpp"
-#include "app_shell/push_notification_controller.hpp"
 #include "app_shell/unreliable_saved_games.hpp"
 #include "cloud_web/gpg.hpp"
 #include "data/clock.hpp"

@@ -1,4 +1,3 @@
-#include "engine/touch/collider.hpp"
 #include "engine/touch/touch.hpp"
 #include "engine/world/world.hpp"
 #include "fishing_scene/at_the_water.hpp"

@@ -1,5 +1,4 @@
 #include "game_test.hpp"
-#include "kit/item_icons.hpp"
 #include "play.hpp"
 #include "rules/item_buy.hpp"
 

@@ -1,4 +1,3 @@
-#include "data/define_data.hpp"
 #include "engine/engine.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/widgets/bar.hpp"

@@ -2,7 +2,6 @@
 #include "engine/engine.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "landing/ui_fishing_message.hpp"
-#include "rules/size_records.hpp"
 
 namespace {
 

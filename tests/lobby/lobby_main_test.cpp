@@ -1,4 +1,3 @@
-#include "lobby/lobby_main.hpp"
 
 #include "in_the_lobby.hpp"
 #include "rules/item_buy.hpp"

@@ -1,9 +1,7 @@
 #include "lobby/lobby_world_stage.hpp"
 
-#include "data/save_data.hpp"
 #include "engine/scene/the.hpp"
 #include "in_the_lobby.hpp"
-#include "kit/sound_manger.hpp"
 #include "lobby/lobby_main.hpp"
 
 class LobbyStage : public InTheLobby {};

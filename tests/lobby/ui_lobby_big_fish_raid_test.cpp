@@ -1,6 +1,5 @@
 #include "lobby/ui_lobby_big_fish_raid.hpp"
 
-#include "app_shell/scene_manager.hpp"
 #include "data/save_data.hpp"
 #include "engine/scene/the.hpp"
 #include "in_the_lobby.hpp"

@@ -1,7 +1,6 @@
 #include "shops/ui_normal_shop.hpp"
 
 #include "bag/open_bag.hpp"
-#include "rules/costs.hpp"
 #include "shops/goods.hpp"
 #include "shops/goods_values.hpp"
 #include "shops/not_enough.hpp"

@@ -1,4 +1,3 @@
-#include "data/define_data.hpp"
 #include "engine/scene/the.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
