@@ -101,7 +101,7 @@ void Fishing_Rod_Landing::LateUpdate() {
   FollowFish();
   if (!pad_->Shown()) return;
   Object& mouth = fish_->Mouth();
-  KeepRodClear(mouth.WorldPose().at);
+  KeepRodClear();
   const float tension = main_->FishingMode == Mode::Landing ? currentTensionGauge / 100 : 1;
   if (auto tip = holder_->Get<RodSimulation>()->Bend(mouth.WorldPose().at, tension))
     line_->Join(*tip, mouth);
@@ -109,10 +109,12 @@ void Fishing_Rod_Landing::LateUpdate() {
 }
 
 // The rod would hide a fish behind it, so it is held on the other side.
-void Fishing_Rod_Landing::KeepRodClear(Vec3 fish) {
-  constexpr float left = -0.42f, glide = 1.2f;       // from where it is held else; a second
-  constexpr float goes_left = 10, goes_right = -60;  // where the fish shows
-  const float seen = TheEngine().world.Lens().ToScreen(fish).x;
+void Fishing_Rod_Landing::KeepRodClear() {
+  constexpr float left = -0.42f, glide = 1.2f;      // from where it is held else; a second
+  constexpr float goes_left = 0, goes_right = -70;  // where the fish shows
+  constexpr Vec3 behind_mouth{0, 0, 0.15f};
+  const Vec3 middle = fish_->Host().WorldPose().Point(behind_mouth);
+  const float seen = TheEngine().world.Lens().ToScreen(middle).x;
   if (seen > goes_left) held_left_ = true;
   if (seen < goes_right) held_left_ = false;
   const float most = glide * TheEngine().time.delta, at = holder_->Position().x;

@@ -45,7 +45,7 @@ class Fishing_Rod_Landing : public Component, public FishCreation, public LineTe
   void FollowFish();
   void Open_Fishing_Rod_LandingObj(bool f_Flg);
   void ShowRodAndLine(bool shown);
-  void KeepRodClear(Vec3 fish);
+  void KeepRodClear();
   void Invoke_LandingFail();
   Routine IEnum_MoveSound();
 

@@ -168,6 +168,7 @@ void UI_RetryWindows::ShowRally() {
 
 void UI_RetryWindows::ShowFish() {
   constexpr float event_scale = 0.47f;
+  constexpr float least = 0.6f, growth = 0.26f;  // a small fish is worth a look too
   Object& holder = Part("Frame/View/Fish");
   holder.DestroyChildren();
   FishMove.Stop();
@@ -177,7 +178,7 @@ void UI_RetryWindows::ShowFish() {
   const float scale =
       Fish_Data.EventFish
           ? event_scale
-          : CommonScr::Get_Fish3DObjScale(Fish_Data.FishKey, Fish_Data.FishSize).x / 2;
+          : least + growth * CommonScr::Get_Fish3DObjScale(Fish_Data.FishKey, Fish_Data.FishSize).x;
   TheEngine().tweens.Scale(*fish, scale, 0.2f);
   StartRoutine(FishMove, IEnum_FishMove());
 }
