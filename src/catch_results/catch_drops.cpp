@@ -25,7 +25,6 @@ constexpr int from_a_catch = 24;  // as the mailbox knows it
 // A fish of an event always has something for it.
 void UI_ResultWindows::OpenEventPoup(bool f_Flg) {
   constexpr int first_gift = 1627, last_gift = 1631;
-  EventOpenFlg = f_Flg;
   Part("EventFind").Show(f_Flg);
   Part("EventFind/Detail").Hide();
   if (!f_Flg) return;
@@ -55,7 +54,6 @@ void UI_ResultWindows::OpenFishItemPoup(bool f_Flg) {
   const bool usual_drops = !auto_play.Get_GoldEcoSum50() && !CommonScr::Get_ChallengeFlg();
   const auto drop = RewardDraws::CatchDrop(Fish_Data, data.MyProfileData.Level, usual_drops);
   if (!drop) return;
-  FishItemFlg = true;
   SoundManger::instance->SoundPlay(found);
   Part<Sprite>("Find/Icon").SetPicture(CommonScr::Get_ItemIconString(drop->ItemKey));
   Write("Find/Label", drop->ItemKey == Index_ChPropretyItem

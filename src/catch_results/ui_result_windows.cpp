@@ -56,7 +56,6 @@ void UI_ResultWindows::Created() {
 void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
   SetWindowsWaitFlg = true;
   Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
-  FishItemFlg = false;
   BigFishFlg = Fish_Data.BigFishFlg == 1;
   HideAll();
   The<UI_Landing>()->OpenBigFish(false);

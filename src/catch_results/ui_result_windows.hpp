@@ -57,7 +57,6 @@ class UI_ResultWindows : public GameWindow {
   // What a catch drops, catch_drops.cpp.
   void OpenEventPoup(bool f_Flg);
   void OpenFishItemPoup(bool f_Flg);
-  bool EventOpenFlg = false, FishItemFlg = false;
 
   // The card of a big fish, big_fish_card.cpp.
   void Btn_Gacha();

@@ -182,7 +182,6 @@ void UI_NormalShop::Set_MyBagImg(Object& row, int f_Key) {
 }
 
 void UI_NormalShop::Open_UI_ItemInfo(bool f_Flg, int f_Key, MyBagMode f_Mode) {
-  ItemInfoWindows_OpenFlg = f_Flg;
   chosen_ = f_Flg ? f_Key : 0;
   Part("Info").Show(f_Flg);
   Part("Guide").Show(!f_Flg);

@@ -32,7 +32,6 @@ class UI_NormalShop : public WindowPage {
 
   std::vector<int> NormalShop_ViewList;  // keys of items; the first has the number 1
   MyBagMode NormalShop_Mode = MyBagMode::None;
-  bool ItemInfoWindows_OpenFlg = false;
   int Buy_ItemKey = 0;
 
  private:

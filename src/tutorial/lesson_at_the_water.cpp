@@ -377,7 +377,6 @@ void UI_TutorialGame::Set_22_CatchFail(Catch_Type f_Type) {
 }
 
 Routine UI_TutorialGame::IEnum_Set_22_CatchFail(Catch_Type f_Type) {
-  CatchFailCount++;
   Bob_RealTimeFlg = false;
   The<UI_Landing>()->Set_Btn_Catching(false, false);
   Say(0, f_Type == Catch_Type::Fast_Fail ? 5477 : 5478, {.shade = false});

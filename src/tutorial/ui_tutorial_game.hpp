@@ -99,5 +99,5 @@ class UI_TutorialGame : public GameWindow {
   bool npc_here_ = false;
   bool PopupPauseFlg = false;
   bool Bob_RealTimeFlg = false;
-  int CatchFailCount = 0, LandingFailCount = 0;
+  int LandingFailCount = 0;
 };
