@@ -8,7 +8,8 @@ const char* const Options::usage = R"(Usage: run [OPTION...]
   --seconds N     ends after N seconds of play
   --shot FILE     writes the last frame as a PNG
   --size WxH      of the window or picture, in pixels (1280x720)
-  --scene NAME    begins with this scene (Start)
+  --scene NAME    begins with this scene (Start); Lobby and Fishing with a player of their own,
+                  so that your game stays as it is
   --help          shows this
 )";
 
