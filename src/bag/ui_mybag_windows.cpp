@@ -65,11 +65,12 @@ void UI_MybagWindows::OpenWindows(bool f_Flg, MyBagTabMode f_Mode) {
     if (Mybag_Mode != f_Mode) return;
     Set_MyBagCount();
     Set_MailBox_Arlam();
-  } else {
+  }
+  GameWindow::OpenWindows(f_Flg);
+  if (!f_Flg) {
     AllWindows_Off();
     CommonScr::AlarmPoint();
   }
-  GameWindow::OpenWindows(f_Flg);
   SceneNews::instance->map_follows_drags.Tell(!f_Flg);
   if (!The<FishingMain>()) return;
   if (f_Flg)

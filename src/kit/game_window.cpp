@@ -34,7 +34,11 @@ void GameWindow::OpenWindows(bool f_Flg) {
 void WindowPage::OpenWindows(bool f_Flg) {
   if (f_Flg) Set_Windows();
   OpenFlg = f_Flg;
-  Ground().Show(f_Flg);
+  Object& page = Ground();
+  if (f_Flg || !page.Shown() || page.ShownInTree()) return page.Show(f_Flg);
+  // Its window is closing, and shouldn't do so empty.
+  page.HideAfterFade();
+  TheEngine().tweens.Alpha(page, page.Alpha(), opening_seconds);
 }
 
 void OpenPanel(Object& panel, bool open) {
