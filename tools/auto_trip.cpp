@@ -17,6 +17,7 @@
 #include "fishing_scene/screenshot.hpp"
 #include "game.hpp"
 #include "rules/item_buy.hpp"
+#include "rules/places.hpp"
 
 namespace {
 
@@ -80,11 +81,11 @@ std::string Difference(const std::map<std::string, int64_t>& before) {
 }
 
 void GoFishing(Engine& engine, int area, int part) {
-  const int places = area < 19 ? 4 : 3;
+  const int places = area < CommonScr::first_far_isle ? 4 : 3;
   SaveData& choice = *SaveData::instance;
   choice.LocalMapIndex = area;
   choice.PointMapIndex = 1 + part % places;
-  choice.StageMapIndex = (area < 19 ? 5 * area - 5 : 3 * area + 137) + choice.PointMapIndex;
+  choice.StageMapIndex = CommonScr::PlacesOf(area).Start + part % places;
   engine.scenes.Load("Fishing");
   for (int frame = 0; frame < 70; frame++) engine.Frame();
   The<Screenshot>()->Capture_Button();  // the first photo takes memory for all others

@@ -19,6 +19,7 @@
 #include "landing/fish_creation.hpp"
 #include "landing/strike.hpp"
 #include "rules/item_buy.hpp"
+#include "rules/places.hpp"
 #include "rules/rod_sets.hpp"
 
 namespace {
@@ -67,8 +68,8 @@ float PlayFight(FishCreation& creation) {
 }
 
 int StageOf(int area, int fight) {
-  const int first = area < 19 ? 5 * area - 4 : 3 * area + 138, places = area < 19 ? 4 : 3;
-  return first + fight % places;
+  const int places = area < CommonScr::first_far_isle ? 4 : 3;
+  return CommonScr::PlacesOf(area).Start + fight % places;
 }
 
 }  // namespace

@@ -6,10 +6,10 @@
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
+#include "rules/places.hpp"
 
 void ShowAreaPin(Object& pin, const Struct_S_T_LocalPoint& area, bool open,
                  const std::string& level) {
-  constexpr int first_far_isle = 19;
   constexpr float tip = 0.4375f;  // below the middle of a pin, in heights
   const bool two_lines = !level.empty();
 
@@ -24,9 +24,9 @@ void ShowAreaPin(Object& pin, const Struct_S_T_LocalPoint& area, bool open,
 
   Sprite& image = pin.Part<Sprite>("Point/Img/Pin");
   const float size = open ? 80 : 56;
-  image.SetPicture(!open                        ? "Icon_point3"
-                   : area.Key >= first_far_isle ? "Icon_point4"
-                                                : "Icon_point");
+  image.SetPicture(!open                                   ? "Icon_point3"
+                   : area.Key >= CommonScr::first_far_isle ? "Icon_point4"
+                                                           : "Icon_point");
   image.SetSize({size, size});
   image.Host().SetPosition({0, size * tip, 0});
   pin.Part("Point/Img").SetScale(1);

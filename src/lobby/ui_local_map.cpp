@@ -21,6 +21,7 @@
 #include "lobby/champions.hpp"
 #include "lobby/ui_main_mission_info.hpp"
 #include "lobby/ui_world_point.hpp"
+#include "rules/places.hpp"
 
 COMPONENT(UI_LocalMap);
 
@@ -28,13 +29,9 @@ namespace {
 
 constexpr int tap = 9, click = 11, departure = 33;
 const std::string maps = "3DObj/LocalMap/Profabs/";
-constexpr int first_far_isle = 19;  // from there on areas have three points
 
 int Area() {
   return SaveData::instance->LocalMapIndex;
-}
-int PointCount() {
-  return Area() < first_far_isle ? 5 : 3;
 }
 bool AtTheWater() {
   return TheEngine().scenes.Active() == "Fishing";
@@ -134,7 +131,7 @@ void UI_LocalMap::Set_Points(const Object& places) {
   Part("Points").EachChild([&](Object& pin) {
     const int point = Text::ToInt(pin.Name());
     const auto* stage = StageOf(point);
-    pin.Show(stage && point <= PointCount());
+    pin.Show(stage && CommonScr::PlacesOf(Area()).Holds(Get_LacalMapStageIndex(point)));
     if (!pin.Shown()) return;
     pin.Get<World2UiCoordinate>()->Set_WorldTarget(places.ChildAt(point - 1));
     const bool open = IsOpenTo(*stage), unknown = !open && stage->Level == 999;
@@ -152,7 +149,7 @@ void UI_LocalMap::Set_Info(int f_Index) {
   ClickStagePoint = chosen && chosen->Shown() ? f_Index : 1;
   Part("Points").EachChild([&](Object& pin) {
     const bool is_chosen = Text::ToInt(pin.Name()) == ClickStagePoint;
-    const char* picture = Area() < first_far_isle ? "Icon_point" : "Icon_point4";
+    const char* picture = Area() < CommonScr::first_far_isle ? "Icon_point" : "Icon_point4";
     pin.Part<Sprite>("Point/Img/Pin").SetPicture(is_chosen ? picture : "Icon_point2");
     pin.Part("Ring").Show(is_chosen);
     if (is_chosen)
@@ -233,7 +230,7 @@ void UI_LocalMap::Set_E_PointInfo(bool f_Flg) {
 }
 
 int UI_LocalMap::Get_LacalMapStageIndex(int f_Index) const {
-  return Area() < first_far_isle ? 5 * Area() - 5 + f_Index : 3 * Area() + 137 + f_Index;
+  return CommonScr::PlacesOf(Area()).Start + f_Index - 1;
 }
 
 const Struct_S_T_Stage* UI_LocalMap::StageOf(int point) const {

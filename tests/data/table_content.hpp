@@ -3,6 +3,7 @@
 #include "data/vocabulary.hpp"
 #include "game_test.hpp"
 #include "rules/items.hpp"
+#include "rules/places.hpp"
 
 // Whoever changes a table learns here what no longer fits: every key that one row names has to
 // stand in the table it points to.
@@ -98,10 +99,6 @@ class TableContent : public GameTest {
       if constexpr (requires { record.IconName; }) NeedsPicture(Row(table, key), record.IconName);
     }
   }
-  // The points of an area.
-  static KeyRange StagesOf(int area) {
-    return area < 19 ? KeyRange{5 * area - 4, 5 * area} : KeyRange{3 * area + 138, 3 * area + 140};
-  }
   static std::set<int> FishAt(const Struct_S_T_Stage& stage) {
     std::set<int> fish;
     for (int key = stage.FishFFishId_Min; key <= stage.FishFFishId_Max; key++) fish.insert(key);
@@ -113,7 +110,7 @@ class TableContent : public GameTest {
   // In all grades, that is without the special points.
   std::set<int> FishOf(int area) {
     std::set<int> fish;
-    for (int key = StagesOf(area).Start; key <= StagesOf(area).End; key++)
+    for (int key = CommonScr::PlacesOf(area).Start; key <= CommonScr::PlacesOf(area).End; key++)
       if (auto* stage = data.S_T_Stage_Data.Find(key); stage && stage->Point_AddSize == 0)
         fish.merge(FishAt(*stage));
     return fish;

@@ -60,7 +60,7 @@ TEST_F(TableContent, MissionsSuitTheirLevel) {
   std::set<int> fish;
   for (const auto& [level, row] : data.S_T_Exp_Data) {
     for (const auto& [area, point] : data.S_T_LocalPoint_Data)
-      for (int key = StagesOf(area).Start; key <= StagesOf(area).End; key++)
+      for (int key = CommonScr::PlacesOf(area).Start; key <= CommonScr::PlacesOf(area).End; key++)
         if (auto* stage = data.S_T_Stage_Data.Find(key); stage && stage->Level == level)
           fish.merge(FishAt(*stage));
     for (int range = 1; range <= 6; range++)

@@ -33,7 +33,7 @@ TEST_F(TableContent, Stages) {
     if (std::max({stage.FFishFPGen, stage.GFishFPGen, stage.CarpFPGen}) < 10000)
       Wrong(row, "no family always bites");
     // The raid's other fish come from the last stage that says 0 and fits the player's level.
-    if (stage.WaterDepthMin == 0 && key != StagesOf(stage.LocalPoint).Start)
+    if (stage.WaterDepthMin == 0 && key != CommonScr::PlacesOf(stage.LocalPoint).Start)
       Wrong(row, "only an area's first point may have a depth of 0");
   }
 }
@@ -56,11 +56,12 @@ TEST_F(TableContent, Areas) {
     auto points = map ? map->Child("Point") : Ref<Object>();
     int count = 0;
     if (points) points->EachChild([&](Object&) { count++; });
-    if (count != StagesOf(key).End - StagesOf(key).Start + 1)
+    if (count != CommonScr::PlacesOf(key).End - CommonScr::PlacesOf(key).Start + 1)
       Wrong(row, "its map has " + std::to_string(count) + " points");
 
     int level = area.unlockLevel;
-    for (int point = StagesOf(key).Start; point <= StagesOf(key).End; point++) {
+    for (int point = CommonScr::PlacesOf(key).Start; point <= CommonScr::PlacesOf(key).End;
+         point++) {
       const Struct_S_T_Stage* stage = data.S_T_Stage_Data.Find(point);
       if (!stage || stage->LocalPoint != key) {
         Wrong(row, "it has no stage " + std::to_string(point));
@@ -69,7 +70,8 @@ TEST_F(TableContent, Areas) {
       if (stage->Level < level) Wrong(row, "the levels of its points don't rise");
       level = stage->Level;
     }
-    if (StagesOf(key).Start > stages) Wrong(row, "raids look for their fish from a lower key on");
+    if (CommonScr::PlacesOf(key).Start > stages)
+      Wrong(row, "raids look for their fish from a lower key on");
     std::set<int> caught = FishOf(key);
     if (key == 1) caught.insert(std::begin(photo_fish), std::end(photo_fish));
     for (const auto& [fish, record] : data.S_T_Fish_Data)

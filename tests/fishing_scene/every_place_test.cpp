@@ -1,16 +1,18 @@
 #include "data/define_data.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/trash_system.hpp"
+#include "rules/places.hpp"
 
 namespace {
 
 // Those of the map; rallies, challenges and the raid are held at the same ones.
 std::vector<int> PlacesOfTheMap() {
   std::vector<int> places;
-  for (int area = 1; area <= 14; area++)
-    for (int point = 0; point < 5; point++) places.push_back(5 * area - 4 + point);
-  for (int area = 19; area <= 26; area++)
-    for (int point = 0; point < 3; point++) places.push_back(3 * area + 138 + point);
+  for (int area = 1; area <= 26; area++) {
+    if (area > 14 && area < CommonScr::first_far_isle) continue;  // there are none
+    const KeyRange here = CommonScr::PlacesOf(area);
+    for (int place = here.Start; place <= here.End; place++) places.push_back(place);
+  }
   return places;
 }
 

@@ -6,6 +6,7 @@
 #include "data/save_data.hpp"
 #include "data/server_options.hpp"
 #include "rules/items_test.hpp"
+#include "rules/places.hpp"
 #include "rules/stats.hpp"
 
 namespace {
@@ -184,10 +185,10 @@ TEST_F(Catches, ARodHitsHarderWithItsAbilities) {
 TEST_F(Catches, TenThousandInEachAreaAreFishOfThatArea) {
   for (const auto& [area, row] : Data().S_T_LocalPoint_Data) {
     if (area > 26) continue;
-    const int first = area < 19 ? 5 * area - 4 : 3 * area + 138, places = area < 19 ? 5 : 3;
+    const KeyRange places = CommonScr::PlacesOf(area);
     std::map<int, int> kinds, grades;
     for (int i = 0; i < 10000; i++) {
-      GoTo(area, first + i % places);
+      GoTo(area, places.Start + i % (places.End - places.Start + 1));
       const Struct_Fish& fish = Catch(i % 20 == 0);
       const Struct_S_T_Fish& kind = Data().S_T_Fish_Data.At(fish.FishKey);
       const float added = Data().S_T_Stage_Data.At(fish.Stage).Point_AddSize;
