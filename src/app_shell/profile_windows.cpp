@@ -11,6 +11,7 @@
 #include "engine/widgets/scroll_list.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
+#include "kit/player_level.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
@@ -89,21 +90,9 @@ void UI_ProfileWindows::ShowPremium() {
 }
 
 void UI_ProfileWindows::ShowLevel() {
-  const DataTable& data = *DataTable::instance;
-  const Struct_ProfileData& profile = Profile();
   Write("Frame/Level/Text", CommonScr::Get_Language_Data(5175) + ":");
-  Write("Frame/Level/Count", "Lv " + std::to_string(profile.Level));
-  int highest = data.S_T_PlayInfo_Data.PlayMaxLevel;
-  Bar& bar = Part<Bar>("Frame/LevelExp");
-  if (profile.Level >= highest) {
-    bar.SetValue(1);
-    Write("Frame/LevelExp/Count", full);
-    return;
-  }
-  int64_t need = data.S_T_Exp_Data.At(profile.Level + 1).Exp;
-  bar.SetValue(need > 0 ? static_cast<float>(profile.Exp) / static_cast<float>(need) : 0);
-  Write("Frame/LevelExp/Count",
-        "[FF9900]" + Text::Grouped(profile.Exp) + "[-] / " + Text::Grouped(need));
+  Write("Frame/Level/Count", "Lv " + std::to_string(Profile().Level));
+  ShowExperience(Part<Bar>("Frame/LevelExp"), Part("Frame/LevelExp/Count"));
 }
 
 void UI_ProfileWindows::ShowMaterials() {

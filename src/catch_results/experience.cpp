@@ -1,8 +1,8 @@
 #include "catch_results/ui_result_windows.hpp"
 #include "data/data_table.hpp"
-#include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/bar.hpp"
+#include "kit/player_level.hpp"
 
 namespace {
 
@@ -35,20 +35,9 @@ bool UI_ResultWindows::Set_PlayerExp(int f_Exp) {
 }
 
 void UI_ResultWindows::Set_LevelWindows() {
-  const DataTable& data = *DataTable::instance;
-  const Struct_ProfileData& profile = data.MyProfileData;
-  const int highest = data.S_T_PlayInfo_Data.PlayMaxLevel;
-  Write("Info/Level/Count", "Lv" + std::to_string(profile.Level));
-  Bar& bar = Part<Bar>("Info/Level/Bar");
-  if (profile.Level >= highest) {
-    bar.SetValue(1);
-    Write("Info/Level/ExpText", "[FF9900]Max");
-    return;
-  }
-  const int64_t need = Needed(profile.Level + 1);
-  bar.SetValue(need > 0 ? static_cast<float>(profile.Exp) / static_cast<float>(need) : 0);
-  Write("Info/Level/ExpText",
-        "[FF9900]" + Text::Grouped(profile.Exp) + "[-] / " + Text::Grouped(need));
+  const int level = DataTable::instance->MyProfileData.Level;
+  Write("Info/Level/Count", "Lv" + std::to_string(level));
+  ShowExperience(Part<Bar>("Info/Level/Bar"), Part("Info/Level/ExpText"));
 }
 
 // The bar runs to what the catch has added; to its end, if that was a level.

@@ -5,10 +5,9 @@
 #include "app_shell/badges.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "engine/base/text.hpp"
-#include "engine/widgets/bar.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
+#include "kit/player_level.hpp"
 #include "kit/top_menu.hpp"
 #include "lobby/lobby_ui_menu.hpp"
 #include "lobby/ui_lobby_big_fish_raid.hpp"
@@ -40,17 +39,7 @@ bool AllChallengesDone() {
 }  // namespace
 
 void Lobby_UI_Menu::Set_Level_Exp() {
-  const DataTable& data = *DataTable::instance;
-  const Struct_ProfileData& profile = data.MyProfileData;
-  const int highest = data.S_T_PlayInfo_Data.PlayMaxLevel;
-  CommonScr::SetText(Part("UI_BtnProfile/Level"),
-                     "Lv" + std::to_string(std::min(profile.Level, highest)));
-  const int64_t need = data.S_T_Exp_Data.At(std::min(profile.Level + 1, highest)).Exp;
-  const float part =
-      profile.Exp == 0 ? 0 : static_cast<float>(profile.Exp) / static_cast<float>(need);
-  Part<Bar>("UI_BtnProfile/Exp").SetValue(part);
-  CommonScr::SetText(Part("UI_BtnProfile/Exp/Text"),
-                     Text::Grouped(std::min<int64_t>(int64_t(part * 100), 99)) + "%");
+  ShowLevel(Part("UI_BtnProfile"));
 }
 
 void Lobby_UI_Menu::RefreshTopItem() {

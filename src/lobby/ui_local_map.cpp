@@ -11,10 +11,10 @@
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
-#include "engine/widgets/bar.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "engine/widgets/world2ui_coordinate.hpp"
 #include "kit/labels.hpp"
+#include "kit/player_level.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_sign.hpp"
@@ -191,14 +191,7 @@ void UI_LocalMap::Set_InfoBait() {
 // In the lobby its own menu shows the level.
 void UI_LocalMap::Set_BtnProfile() {
   Part("Profile").Show(AtTheWater());
-  const DataTable& data = *DataTable::instance;
-  const auto& profile = data.MyProfileData;
-  const int highest = data.S_T_PlayInfo_Data.PlayMaxLevel;
-  const int64_t need = data.S_T_Exp_Data.At(std::min(profile.Level + 1, highest)).Exp;
-  const float part = profile.Exp == 0 || need == 0 ? 0 : float(profile.Exp) / float(need);
-  Write("Profile/Level", "Lv" + std::to_string(std::min(profile.Level, highest)));
-  Part<Bar>("Profile/Exp").SetValue(part);
-  Write("Profile/Percent", std::to_string(std::min(int(part * 100), 99)) + "%");
+  ShowLevel(Part("Profile"));
 }
 
 // Championships are held in Korea only.
