@@ -120,20 +120,6 @@ def rays():
     return p
 
 
-@picture("Result_Sparks")
-def sparks():
-    """Most of them above, as they come from there."""
-    p = Picture(800, 400)
-    random = Random(4)
-    for i in range(56):
-        x, y = random.uniform(12, 788), 12 + 376 * random.random() ** 1.5
-        size, turn = random.uniform(5, 11), random.uniform(0, 360)
-        colour = (YELLOW, ORANGE, "#22BDF5", GREEN, "#DE6BF0", "#FFFFFF")[i % 6]
-        with p.placed(f"translate({x:.0f} {y:.0f}) rotate({turn:.0f})"):
-            p.fill(polygon([(-size, -size / 2), (size, -size * 0.7), (size / 5, size)]), colour)
-    return p
-
-
 @picture("Card_Back")
 def card_back():
     p = Picture(320, 448)

@@ -238,20 +238,6 @@ def kettle():
     return p
 
 
-@picture("Menu_Raid")
-def shark():
-    p = Picture()
-    p.solid("26 92, 44 44, 84 8, 82 40, 102 92", "#6A86A0")
-    p.fill("26 92, 44 44, 84 8, 62 92", "#B4CCDE")
-    p.line("M78 62 L88 60 M80 74 L92 72", OUTLINE, 4)
-    wave = "6 94, 22 82, 38 94, 54 82, 70 94, 86 82, 102 94, 122 82, 122 114, 6 114"
-    p.solid(wave, "#E0382E")
-    p.fill(
-        "6 94, 22 82, 38 94, 54 82, 70 94, 86 82, 102 94, 122 82, 122 94, 102 104, 6 104", "#FF8A7A"
-    )
-    return p
-
-
 @picture("Menu_Rally")
 def rally():
     p = Picture()
@@ -349,22 +335,6 @@ def snowman():
     p.disc(56, 44, 4, OUTLINE)
     p.disc(73, 44, 4, OUTLINE)
     p.inner("62 50, 84 56, 62 57", "#FF8A2A", 2)
-    return p
-
-
-@picture("Menu_Lobby")
-def house():
-    p = Picture()
-    p.solid("84 16, 100 16, 100 46, 84 40", "#A8583A")
-    p.solid("22 58, 106 58, 106 118, 22 118", "#F2D4A4")
-    p.fill("22 58, 48 58, 48 118, 22 118", "#FFF0D4")
-    roof = "64 10, 122 62, 112 72, 64 32, 16 72, 6 62"
-    p.fill("64 28, 104 62, 24 62", "#F2D4A4")
-    p.solid(roof, "#F0533A")
-    p.inner(roof, "#F0533A", 2)
-    p.fill("64 10, 64 32, 16 72, 6 62", "#FF9A80")
-    p.inner("52 76, 78 76, 78 118, 52 118", "#8A5234", 3)
-    p.disc(72, 98, 4, "#FFD666")
     return p
 
 
