@@ -55,6 +55,7 @@ void FishingMain::BackMainCamera(float f_Time) {
   }
   TheEngine().tweens.Position(camera, MainCameraOrgPos, f_Time);
   The<UI_Landing>()->Set_Btn_Catching(false, false);
+  The<UI_Landing>()->Set_BobTimeGuider(false);
   The<Menu>()->OpenMenu_Item(true);
   The<Menu>()->OpenTopMenu(true);
   After(f_Time, &FishingMain::Invoke_BackMainCamera);

@@ -41,6 +41,7 @@ class SoundDevice : public EngineTest {
 
 TEST_F(SoundDevice, PlaysAClipUntilItIsStopped) {
   int voice = engine.sound.Play("011_button", 1, true);
+  EXPECT_EQ(engine.sound.Play("011_button", 1, true), 0) << "twice at once is only louder";
   EXPECT_TRUE(Turns(false));
   engine.sound.Stop(voice);
   EXPECT_TRUE(Turns(true));

@@ -58,7 +58,8 @@ float Sound::Length(std::string_view clip) {
 
 int Sound::Play(std::string_view name, float volume, bool loop) {
   Clip& clip = Open(name);
-  if (!device_ || clip.path.empty()) return 0;
+  if (!device_ || clip.path.empty() || clip.just_begun) return 0;
+  clip.just_begun = true;
   voices_.push_back({++last_voice_, &clip, volume, loop});
   Begin(voices_.back());
   return last_voice_;
@@ -82,6 +83,7 @@ void Sound::Run() {
   for (Voice& voice : voices_)
     if (voice.channel == no_channel) Begin(voice);
   for (auto& [name, clip] : clips_) {
+    clip.just_begun = false;
     auto plays_it = [&](const Voice& voice) { return voice.clip == &clip; };
     if (clip.samples && clip.seconds > kept_seconds &&
         std::none_of(voices_.begin(), voices_.end(), plays_it))

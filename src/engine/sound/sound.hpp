@@ -34,6 +34,7 @@ class Sound {
     float seconds = 0;
     std::future<Mix_Chunk*> decoding;  // beside the game, since a tune takes longer than a frame
     Mix_Chunk* samples = nullptr;
+    bool just_begun = false;  // in this frame; twice at once would only be louder
   };
   static constexpr int no_channel = -1;
   struct Voice {
