@@ -5,6 +5,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/slider.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/menu.hpp"
 
 COMPONENT(UI_Depth);
 
@@ -18,7 +19,7 @@ void UI_Depth::Set_Depth() {
 void UI_Depth::Update() {
   using Mode = Struct_FishingMode;
   const auto& main = *The<FishingMain>();
-  Ground().Show(main.MainCamera_Bob_ZoomIn_Flg &&
+  Ground().Show(main.MainCamera_Bob_ZoomIn_Flg && !The<Menu>()->Menu_ItemFlg &&
                 (main.FishingMode == Mode::Waiting || main.FishingMode == Mode::Watching));
   if (Ground().Shown()) UpdateDepth_Text();
 }

@@ -5,6 +5,7 @@
 #include "fishing_hud/ui_feeding_time.hpp"
 #include "fishing_hud/ui_rod_slot_message.hpp"
 #include "fishing_scene/at_the_water.hpp"
+#include "fishing_scene/menu.hpp"
 #include "fishing_scene/stage_time_manager.hpp"
 
 TEST_F(AtTheWater, WhoHasNoRodOnTheRackIsLedToTheBag) {
@@ -42,6 +43,7 @@ TEST_F(AtTheWater, FeedingTimeIsAnnouncedAndKeepsItsMark) {
 TEST_F(AtTheWater, TheDepthFollowsTheSlider) {
   Enter();
   The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg = true;
+  The<Menu>()->OpenMenu_Item(false);
   for (auto& [key, stage] : Data().S_T_Stage_Data) {
     auto& here = Data().S_T_Stage_Data.At(key);
     here.WaterDepthMin = 10;
