@@ -71,7 +71,8 @@ struct Struct_ProfileData {
   int64_t Valum_34 = 0, Valum_35 = 0;
   int Valum_36 = 0;  // the game's version at the last start
   int Valum_37 = 0;  // how far the first start-up came
-  int Valum_38 = 0, Valum_39 = 0, Valum_40 = 0, Valum_41 = 0, Valum_42 = 0, Valum_43 = 0;
+  int Valum_38 = 0;  // the gained level whose reward is still owed
+  int Valum_39 = 0, Valum_40 = 0, Valum_41 = 0, Valum_42 = 0, Valum_43 = 0;
   int Valum_44 = 0, Valum_45 = 0, Valum_46 = 0, Valum_47 = 0, Valum_48 = 0, Valum_49 = 0;
   int Valum_50 = 0;
   FIELDS(Level, Exp, VipLevel, VipExp, MaxFish_ID, MaxFish_Size, MaxFish_LocalID, MaxFish_Point,

@@ -97,7 +97,7 @@ struct Struct_S_T_PlayInfo {
   int GachaGoldkey_One = 0;
   int MyBagAddCount = 0;
   int MyBagAddDia = 0;
-  int MyBagAddMaxCount = 0;  // how often the bag can grow
+  int MyBagAddMaxCount = 0;  // the most places that it can have
   int RetryAddDia = 0;
   int RetryMaxDia = 0;
   int PlayMaxLevel = 0;
