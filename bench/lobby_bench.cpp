@@ -10,16 +10,17 @@
 #include "engine/world/world.hpp"
 #include "game.hpp"
 #include "late_game.hpp"
+#include "lobby/lobby_ui_menu.hpp"
 
 namespace {
 
-// The lobby of a player with 1,000 things in the bag.
-struct FullBag {
-  FullBag() {
+struct Lobby {
+  explicit Lobby(bool full_bag) {
     Log::SetEcho(false);
     for (const auto& loads : {TitleLoads(), GameLoads()})
       for (const DataLoad& load : loads) (data.*load.start)();
-    PlayForYears(data);
+    data.MyProfileData.TutorialFlg = data.MyProfileData.Valum_17 = 1;
+    if (full_bag) PlayForYears(data);  // with 1,000 things in it
     game.engine.scenes.Load("Lobby");
     for (int frame = 0; frame < 10; frame++) game.engine.Frame();
   }
@@ -33,9 +34,16 @@ UI_MybagWindows& Bag() {
   return *The<UI_MybagWindows>();
 }
 
+void Draw(Engine& engine, Window& window, Canvas& canvas) {
+  engine.world.Draw(window);
+  canvas.Begin();
+  engine.screen.Draw(canvas);
+  window.Present();
+}
+
 // At most 30 ms.
 void OpenTheBag(benchmark::State& state) {
-  FullBag full;
+  Lobby full(true);
   for (auto _ : state) {
     Bag().OpenWindows(true);
     state.PauseTiming();
@@ -46,7 +54,7 @@ void OpenTheBag(benchmark::State& state) {
 
 // At most 20 ms a frame on all cores of a machine without a graphics card.
 void ScrollTheBag(benchmark::State& state) {
-  FullBag full;
+  Lobby full(true);
   Engine& engine = full.game.engine;
   auto window = Window::InMemory(1280, 720);
   Canvas canvas(window->Renderer(), engine.assets, engine.theme);
@@ -55,13 +63,29 @@ void ScrollTheBag(benchmark::State& state) {
   auto& list = Bag().Host().Part<RowList>("Windows/Frame/UI_MyBag/Windows/List");
   for (auto _ : state) {
     list.ScrollTo(list.Scrolled() < list.Longest() ? list.Scrolled() + 20 : 0);
-    engine.world.Draw(*window);
-    canvas.Begin();
-    engine.screen.Draw(canvas);
-    window->Present();
+    Draw(engine, *window, canvas);
+  }
+}
+
+// The same.
+void DragTheMap(benchmark::State& state) {
+  Lobby player(false);
+  Engine& engine = player.game.engine;
+  auto window = Window::InMemory(1280, 720);
+  Canvas canvas(window->Renderer(), engine.assets, engine.theme);
+  The<Lobby_UI_Menu>()->Btn_GotoMap();
+  for (int frame = 0; frame < 20; frame++) engine.Frame();
+  float to = 0;
+  engine.screen.Press({0, 0});
+  for (auto _ : state) {
+    to = to < 300 ? to + 10 : -300;
+    engine.screen.Drag({to, to / 2});
+    engine.Frame();
+    Draw(engine, *window, canvas);
   }
 }
 
 }  // namespace
 BENCHMARK(OpenTheBag)->Unit(benchmark::kMillisecond);
 BENCHMARK(ScrollTheBag)->Unit(benchmark::kMillisecond);
+BENCHMARK(DragTheMap)->Unit(benchmark::kMillisecond);
