@@ -27,8 +27,8 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
   switch (scene) {
     case Scene::Scene_1:
       SoundManger::instance->SoundPlay(welcome);
-      OpenNpc(true, 2);
       Say(school, 5437);
+      OpenNpc(true, 2);
       return true;
     case Scene::Scene_2:
       Say(school, 5438);

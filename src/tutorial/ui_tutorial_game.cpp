@@ -5,7 +5,6 @@
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "engine/base/log.hpp"
-#include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/scene_news.hpp"
@@ -61,11 +60,7 @@ void UI_TutorialGame::Created() {
 }
 
 void UI_TutorialGame::Update() {
-  if (!TutorialFlg) return;
-  if (IsAheadInLobby()) return Set_TutorialScene(::After(TurtorialScene));
-  // In the lobby a tap anywhere does for these two steps.
-  const bool anywhere = TurtorialScene == Scene::Scene_37 || TurtorialScene == Scene::Scene_39;
-  if (anywhere && TheEngine().screen.Pressed()) Btn_FingerClick();
+  if (TutorialFlg && IsAheadInLobby()) Set_TutorialScene(::After(TurtorialScene));
 }
 
 void UI_TutorialGame::OpenWindows(bool f_Flg, Enum_TutorialScene f_Scene) {
