@@ -21,6 +21,7 @@
 #include "lobby/ui_fish_book_windows.hpp"
 #include "lobby/ui_lobby_big_fish_raid.hpp"
 #include "lobby/ui_lobby_rally.hpp"
+#include "lobby/ui_world.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 #include "shops/not_enough.hpp"
@@ -61,6 +62,7 @@ void Lobby_UI_Menu::Created() {
       {"TopMenu/UI_Gold", nullptr, 0, false},
       {"TopMenu/UI_Dia", nullptr, 0, false},
       {"TopMenu/UI_Eco", nullptr, 0, false},
+      {"SideMenu/UI_WorldName", &M::Btn_GoToPlay, click, false},
       {"SideMenu/Notices/Btn_MailBox", &M::Btn_MailBox, 15, false},
       {"SideMenu/Notices/Btn_GameEvent", &M::Btn_GameEvent, 75, false},
       {"SideMenu/Notices/Btn_UI_LevelEvent", &M::Btn_UI_LevelEvent, click, false},
@@ -235,6 +237,10 @@ void Lobby_UI_Menu::Btn_BigFishRaid() {
 void Lobby_UI_Menu::Btn_GotoMap() {
   The<LobbyWorldStage>()->Open_Worldlmap(true);
   SoundManger::instance->BgmPlay(2, 1);
+}
+
+void Lobby_UI_Menu::Btn_GoToPlay() {
+  The<UI_World>()->OpenWindows(true);
 }
 
 void Lobby_UI_Menu::Btn_Cafe() {

@@ -25,6 +25,7 @@ class Lobby_UI_Menu : public Component {
   void Btn_GameEvent();
   void Btn_UI_LevelEvent();
   void Btn_GotoMap();
+  void Btn_GoToPlay();  // by the painted map
 
   void Open_SideMenu(bool f_Flg);  // all that the world map has no room for
 

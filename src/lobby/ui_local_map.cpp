@@ -19,6 +19,7 @@
 #include "kit/sound_manger.hpp"
 #include "landing/ui_sign.hpp"
 #include "lobby/champions.hpp"
+#include "lobby/ui_local_page.hpp"
 #include "lobby/ui_main_mission_info.hpp"
 #include "lobby/ui_world_point.hpp"
 #include "rules/places.hpp"
@@ -51,6 +52,9 @@ void UI_LocalMap::Created() {
   OnPress("Btn_Back", &UI_LocalMap::Btn_Back);
   OnPress("Column/Btn_Play", &UI_LocalMap::Btn_GoToPlay);
   OnPress("Column/Champion", &UI_LocalMap::Btn_ChmapionGoCafe);
+  OnPress(Part("Column/Place/Name/Btn_Info"), [this] {
+    The<UI_Point_Popup>()->OpenWindows(true, Get_LacalMapStageIndex(ClickStagePoint));
+  });
   OnPress(Part("Points/5/Btn_PointInfo"), [this] { Set_E_PointInfo(true); });
   OnPress(Part("PointInfo/Frame/Btn_Ok"), [this] { Set_E_PointInfo(false); });
   Part("Points").EachChild([this](Object& pin) {

@@ -13,6 +13,7 @@
 #include "lobby/ui_world.hpp"
 #include "lobby/ui_world_point.hpp"
 #include "rules/achievements.hpp"
+#include "rules/places.hpp"
 #include "rules/size_records.hpp"
 
 COMPONENT(UI_LocalPage);
@@ -20,15 +21,18 @@ COMPONENT(UI_Point_Popup);
 
 namespace {
 
-constexpr int click = 11, opening = 12, leaving = 10, departure = 33;
-constexpr int places = 3;
+constexpr int tap = 9, click = 11, opening = 12, leaving = 10, departure = 33;
 
 bool InLobby() {
   return TheEngine().scenes.Active() == "Lobby";
 }
-std::string Depth(const Struct_S_T_Stage& stage, float parts) {
-  return Text::Plain(float(stage.WaterDepthMin) / parts) + "m ~ " +
-         Text::Plain(float(stage.WaterDepthMax) / parts) + "m";
+int FirstPlace() {
+  return CommonScr::PlacesOf(SaveData::instance->LocalMapIndex).Start;
+}
+std::string Depth(const Struct_S_T_Stage& stage) {
+  constexpr float to_metres = 10;
+  return Text::Plain(float(stage.WaterDepthMin) / to_metres) + "m ~ " +
+         Text::Plain(float(stage.WaterDepthMax) / to_metres) + "m";
 }
 
 }  // namespace
@@ -37,7 +41,7 @@ void UI_LocalPage::Created() {
   OnPress("Frame/Btn_Exit", &UI_LocalPage::Btn_Exit);
   OnPress("Frame/Btn_Go", &UI_LocalPage::Btn_Go);
   Part("Frame/Point").EachChild([this](Object& pin) {
-    OnPress(pin.Part("Point"), [this, &pin] { Set_Info(Text::ToInt(pin.Name())); });
+    OnPress(pin.Part("Point"), [this, &pin] { Btn_Stage(pin); });
   });
 }
 
@@ -56,8 +60,7 @@ void UI_LocalPage::OpenWindows(bool f_Flg) {
 void UI_LocalPage::Set_Windows() {
   const SaveData& way = *SaveData::instance;
   NowPointMapIndex = way.PointMapIndex;
-  const int first = places * way.LocalMapIndex - 2;
-  int stage = first;
+  int stage = FirstPlace();
   for (const auto& pin : Part("Frame/Point").Children()) {
     pin->SetName(std::to_string(stage++));
     pin->Part("Plate").Hide();
@@ -68,14 +71,20 @@ void UI_LocalPage::Set_Windows() {
   Write("Frame/Btn_Go/Text", InLobby() ? 5146 : 5313);
   Part("Start").Hide();
   Open_RecordWindows();
-  Set_Info(InLobby() ? first : way.PointMapIndex);
+  Set_Info(InLobby() ? FirstPlace() : way.StageMapIndex);
+}
+
+void UI_LocalPage::Btn_Stage(Object& f_Obj) {
+  SoundManger::instance->SoundPlay(tap);
+  Set_Info(Text::ToInt(f_Obj.Name()));
 }
 
 void UI_LocalPage::Set_Info(int f_Index) {
   const DataTable& data = *DataTable::instance;
   const auto& stage = data.S_T_Stage_Data.At(f_Index);
   SaveData& way = *SaveData::instance;
-  way.StageMapIndex = way.PointMapIndex = f_Index;
+  way.StageMapIndex = f_Index;
+  way.PointMapIndex = f_Index - FirstPlace() + 1;
   Part("Frame/Point").EachChild([&](Object& pin) {
     const bool chosen = Text::ToInt(pin.Name()) == f_Index;
     pin.Part<Sprite>("Point/Img/Pin").SetPicture(chosen ? "Icon_point" : "Icon_point2");
@@ -89,7 +98,7 @@ void UI_LocalPage::Set_Info(int f_Index) {
   auto text = [](int id) { return CommonScr::Get_Language_Data(id); };
   const auto& area = data.S_T_LocalPoint_Data.At(way.LocalMapIndex);
   Write("Frame/Title", text(area.LocalPointNameID) + " - " + text(stage.StageNameStringID));
-  Write("Frame/Depth", text(5147) + " : " + Depth(stage, 100));
+  Write("Frame/Depth", text(5147) + " : " + Depth(stage));
   Write("Frame/Ground", text(5148) + " : " + text(stage.WaterGrassStringID));
   Write("Frame/Desc", stage.StageDescriptionStringID);
 }
@@ -103,11 +112,11 @@ void UI_LocalPage::Open_RecordWindows() {
 }
 
 void UI_LocalPage::Btn_Go() {
+  SoundManger::instance->SoundPlay(InLobby() ? leaving : click);
   if (!InLobby() && NowPointMapIndex == SaveData::instance->PointMapIndex)
     return OpenWindows(false);
   Part("Frame/Btn_Go").Hide();
   AchieveSystem::Set_AchieveCondition(AchieveType::GoFishing, 0);
-  if (InLobby()) SoundManger::instance->SoundPlay(leaving);
   Part("Start").Show();
   StartRoutine(IEnum_Start());
 }
@@ -133,7 +142,7 @@ void UI_Point_Popup::Created() {
 void UI_Point_Popup::OpenWindows(bool f_Flg, int f_Index) {
   if (f_Flg) {
     Set_Info(f_Index);
-    The<UI_WorldPoint>()->OpenWindows(false);
+    if (auto world = The<UI_WorldPoint>()) world->OpenWindows(false);
   }
   GameWindow::OpenWindows(f_Flg);
 }
@@ -145,6 +154,6 @@ void UI_Point_Popup::Set_Info(int f_Index) {
   Part<Sprite>("Frame/Picture/Img")
       .SetPicture(
           data.S_T_LocalPoint_Data.At(SaveData::instance->LocalMapIndex).LocalPointImageName);
-  Write("Frame/Depth", Depth(stage, 10));
+  Write("Frame/Depth", Depth(stage));
   Write("Frame/Ground", stage.StageDescriptionStringID);
 }

@@ -7,6 +7,7 @@ class UI_LocalPage : public GameWindow {
  public:
   void Created() override;
   void OpenWindows(bool f_Flg) override;
+  void Btn_Stage(Object& f_Obj);
   void Set_Info(int f_Index);  // chooses a place by its stage
   void Btn_Go();
   void Btn_Exit() { OpenWindows(false); }

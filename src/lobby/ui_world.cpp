@@ -24,11 +24,17 @@ COMPONENT(UI_WorldPage);
 
 namespace {
 
-constexpr int lobby_music = 1, map_music = 2, celebration = 34;
+constexpr int lobby_music = 1, map_music = 2, click = 11, celebration = 34;
 constexpr const char* pins = "ScrollList/Pages/Map/Point";
 
 const Struct_S_T_LocalPoint& RowOf(int area) {
   return DataTable::instance->S_T_LocalPoint_Data.At(area);
+}
+
+// What it costs to open an area before its time.
+int DiamondsFor(int area) {
+  constexpr int for_a_level = 10;
+  return for_a_level * (RowOf(area).unlockLevel - DataTable::instance->MyProfileData.Level);
 }
 
 }  // namespace
@@ -94,22 +100,26 @@ bool UI_WorldPage::IsOpen(int area) const {
 
 void UI_WorldPage::Btn_Stage(Object& f_Obj) {
   const int area = Text::ToInt(f_Obj.Name());
+  SoundManger::instance->SoundPlay(click);
   SaveData::instance->LocalMapIndex = area;
   if (IsOpen(area)) return The<UI_LocalPage>()->OpenWindows(true);
   Open_Cloud(false);
   Ask(
       "Unlock",
       {.text = "[FFE904]" + CommonScr::Get_Language_Data(RowOf(area).LocalPointNameID) +
-               "  [FFFFFF]" + CommonScr::Get_Language_Data(5160)},
+               "  [FFFFFF]" + CommonScr::Get_Language_Data(5160),
+       .currency = PriceType::Dia,
+       .price = DiamondsFor(area)},
       [this] { Btn_PopupYes(); }, [this] { Open_Cloud(true); });
 }
 
 void UI_WorldPage::Btn_PopupYes() {
   DataTable& data = *DataTable::instance;
+  const int area = SaveData::instance->LocalMapIndex, price = DiamondsFor(area);
   Open_Cloud(true);
-  if (data.MyProfileData.Dia < 0) return AskForDiamonds();
-  CommonScr::Item_Buy(PriceType::Dia, 0, 0, false, true);
-  data.MyOpenLocalPosition.Stage[SaveData::instance->LocalMapIndex] = 1;
+  if (data.MyProfileData.Dia < price) return AskForDiamonds();
+  CommonScr::Item_Buy(PriceType::Dia, 0, -price, false, true);
+  data.MyOpenLocalPosition.Stage[area] = 1;
   data.Save_MyOpenLocalPosition();
   Gpg::instance->Save_GoogleCloudData();
   StartRoutine(CashMapOpen());

@@ -25,6 +25,11 @@ TEST_F(ChangeOfPoint, PlayStandsStillUntilTheMapCloses) {
   Shot("map-fishing");
   EXPECT_EQ(CommonScr::Get_TimeScale(), 0);
   EXPECT_FALSE(game->engine.tree.Find("TopMenu"));
+  Tap(map + "Column/Place/Name/Btn_Info");
+  Run(0.3f);
+  EXPECT_EQ(Read("UI_Point_Popup/Windows/Frame/Title"), "Old Pier");
+  Tap("UI_Point_Popup/Windows/Frame/Btn_Exit");
+  Run(0.3f);
   Tap(map + "Column/Btn_Play");  // the player is there already
   EXPECT_EQ(CommonScr::Get_TimeScale(), 1);
   EXPECT_TRUE(game->engine.tree.Find("TopMenu"));

@@ -23,6 +23,12 @@ TEST_F(AtTheMap, ThreeTapsLeadFromTheWorldToTheWater) {
   Shot("map-area");
   Tap(points + "2/Point");
   Run(0.3f);
+  Tap("UI_LocalMap/Windows/Column/Place/Name/Btn_Info");
+  Run(0.3f);
+  Shot("map-point");
+  EXPECT_EQ(Read("UI_Point_Popup/Windows/Frame/Depth"), "0.8m ~ 2m");
+  Tap("UI_Point_Popup/Windows/Frame/Btn_Exit");
+  Run(0.3f);
   SaveData::instance->RaidStage = 3;
   Tap(play);
   Run(1);

@@ -1,5 +1,4 @@
 #include "at_the_map.hpp"
-#include "lobby/ui_local_page.hpp"
 #include "lobby/ui_world.hpp"
 
 namespace {
@@ -9,17 +8,32 @@ const std::string pins = page + "ScrollList/Pages/Map/Point/";
 
 }  // namespace
 
-TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarly) {
+TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarlyForDiamonds) {
   Enter(3);
-  The<UI_World>()->OpenWindows(true);
+  Tap("UI_WorldPoint/Windows/Btn_Exit");
+  Run(0.3f);
+  Tap("UI_Menu/SideMenu/UI_WorldName");
   Run(0.4f);
   Shot("painted-map");
-  Tap(pins + "3/Point");
+  auto open_third = [this] {
+    Tap(pins + "3/Point");
+    Run(0.3f);
+    EXPECT_FALSE(Shows(page + "Clouds"));
+    Shot("painted-map-question");
+    Tap(page + "Unlock/Windows/Frame/Btn_Yes");
+    Run(1);
+  };
+  Data().MyProfileData.Dia = 59;  // six levels are missing
+  open_third();
+  EXPECT_FALSE(Shows("UI_LocalPage/Windows"));
+  Tap(page + "Diamonds/Windows/Frame/Btn_No");
   Run(0.3f);
-  EXPECT_FALSE(Shows(page + "Clouds"));
-  Shot("painted-map-question");
-  Tap(page + "Unlock/Windows/Frame/Btn_Yes");
-  Run(1);
+  Data().MyProfileData.Dia = 61;
+  open_third();
+  EXPECT_EQ(Data().MyProfileData.Dia, 1);
+  Tap("UI_LocalPage/Windows/Frame/Point/12/Point");
+  EXPECT_EQ(Read("UI_LocalPage/Windows/Frame/Depth"), "Depth : 1m ~ 3m");
+  Run(0.3f);
   Shot("painted-area");
   Tap("UI_LocalPage/Windows/Frame/Btn_Go");
   Run(0.7f);
@@ -27,7 +41,9 @@ TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarly) {
   Run(3);
   Arrive();
   EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
-  EXPECT_EQ(SaveData::instance->StageMapIndex, 7);
+  const SaveData& way = *SaveData::instance;
+  EXPECT_EQ(std::tuple(way.LocalMapIndex, way.StageMapIndex, way.PointMapIndex),
+            std::tuple(3, 12, 2));
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 
   Restart();
