@@ -25,10 +25,14 @@ void UI_MyBag::Set_UI_UseItemInfoWindows(bool f_Flg) {
   Part("UseItemInfo/Info").Show(used > 0);
   Part("UseItemInfo/SlotDesc").Show(used <= 0);
   if (used <= 0) return;
-  ShowItemInfo(Part("UseItemInfo/Info/Item"), used);
-  const bool has_ability = ModeOf(*Chosen()) != MyBagMode::Booster;
-  Write("UseItemInfo/Info/Text", has_ability
-                                     ? "[FF00D0]<" + CommonScr::Get_Language_Data(5956) + ">[-]  " +
-                                           CommonScr::Get_RandomAbilityItemInfo(used, false)
-                                     : "");
+  Object& item = Part("UseItemInfo/Info/Item");
+  ShowItemInfo(item, used);
+  // Boosters differ only in their effect.
+  const bool booster = ModeOf(*Chosen()) == MyBagMode::Booster;
+  item.Part("GradeInfoText").Show(!booster);
+  if (booster) item.Part("2").Hide();
+  Part("UseItemInfo/Info/Ability").Show(!booster);
+  Write("UseItemInfo/Info/Ability/Text", "[FF00D0]<" + CommonScr::Get_Language_Data(5956) +
+                                             ">[-]  " +
+                                             CommonScr::Get_RandomAbilityItemInfo(used, false));
 }

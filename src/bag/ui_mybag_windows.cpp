@@ -8,8 +8,10 @@
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_item.hpp"
 #include "fishing_hud/ui_pause.hpp"
+#include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/scene_news.hpp"
+#include "kit/sound_manger.hpp"
 #include "landing/ui_landing.hpp"
 #include "mail/ui_mail_box_windows.hpp"
 #include "rules/bag.hpp"
@@ -23,20 +25,21 @@ namespace {
 
 struct Page {
   const char* tab;
-  int title;
+  int title, sound;
   Ref<GameWindow> window;  // none while nobody has built it
 };
 
 Page PageOf(MyBagTabMode mode) {
+  constexpr int turn = 9, mail = 15;
   switch (mode) {
     case MyBagTabMode::MyBag:
-      return {"MyBag", 5184, The<UI_MyBag>().Get()};
+      return {"MyBag", 5184, turn, The<UI_MyBag>().Get()};
     case MyBagTabMode::Shop:
-      return {"Shop", 5186, The<UI_NormalShop>().Get()};
+      return {"Shop", 5186, turn, The<UI_NormalShop>().Get()};
     case MyBagTabMode::Mail:
-      return {"Mail", 5282, The<UI_MailBoxWindows>().Get()};
+      return {"Mail", 5282, mail, The<UI_MailBoxWindows>().Get()};
     default:
-      return {"", 0, {}};
+      return {"", 0, 0, {}};
   }
 }
 
@@ -86,6 +89,7 @@ void UI_MybagWindows::OpenPage(MyBagTabMode page) {
   Mybag_Mode = page;
   Write("Frame/Title", opened.title);
   ChooseTab(Part("Frame/Tabs"), opened.tab);
+  SoundManger::instance->SoundPlay(opened.sound);
   opened.window->OpenWindows(true);
   if (page == MyBagTabMode::MyBag) ShowClaimed();
 }
@@ -113,6 +117,7 @@ void UI_MybagWindows::CloseInFishing() {
   fishing.Set_UI_MenuFlg(false);
   The<UI_Item>()->Set_UserItem();
   The<UI_Item>()->OpenBoosterDesc();
+  The<Fishing_Bob2>()->Set_Refrash_KemiObj();
   fishing.SetFishingMode(Struct_FishingMode::Watching);
   // Its options step aside for the bag.
   auto& automatic = *The<UI_AutoPlay>();

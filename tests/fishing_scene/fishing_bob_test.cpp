@@ -1,5 +1,6 @@
 #include "fishing_scene/fishing_bob.hpp"
 
+#include "bag/ui_mybag_windows.hpp"
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/cradle_rod.hpp"
@@ -192,6 +193,10 @@ TEST_F(FishingBobs, AtNightEachBobTakesALightOfTheNight) {
   const int kind = Data().MyItemData.At(sticks).ItemKey;
   EXPECT_TRUE(Bob(1).Kemi_StItemKey == kind && Bob(2).Kemi_StItemKey == kind);
   EXPECT_NE(Bob(3).Kemi_StItemKey, kind) << "there was none left";
+  The<UI_MybagWindows>()->OpenWindows(true);
+  Data().MyItemData.At(sticks).Count = 1;
+  The<UI_MybagWindows>()->OpenWindows(false);
+  EXPECT_EQ(Bob(3).Kemi_StItemKey, kind) << "refilled in the bag";
   ExpectNoErrors();
 }
 
