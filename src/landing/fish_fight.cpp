@@ -32,6 +32,7 @@ void FishFight::Begin(const Struct_Fish& fish, const FightGear& gear, float stre
   ChargeSpeedFlg = !fresh;
   Fish_StopDmageFlg = false;
   DoubleCount = 0;
+  rows_.clear();
   Set_AniTime(1);
   Set_Animator(Fish_Data.ChargeSpeed);
   FishLiveFlg = true;

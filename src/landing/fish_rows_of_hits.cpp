@@ -66,7 +66,7 @@ bool FishFight::StrikeTwice(Row& row) {
   FishDamage(row.damage, false, true, false);
   AddDoubleHit();
   row.hits = 2;
-  if (!BoosterComboFlg) SpendComboBooster();
+  if (!BoosterComboFlg && InFight()) SpendComboBooster();
   Shout();
   row.next = Row::First_More;
   row.wait = between_hits;

@@ -129,6 +129,27 @@ TEST_F(FightTest, HitsFollowACriticalOneWhileTheLineIsTaut) {
   EXPECT_EQ(fight.DoubleCount, 6);
 }
 
+TEST_F(FightTest, AComboBoosterIsSpentWhileItCanStillHit) {
+  struct WithBooster : Fight {
+    explicit WithBooster(const Fight& fight) : Fight(fight) {}
+    bool TakeComboBooster() override { return ++taken > 0; }
+    int taken = 0;
+  };
+  for (auto [strength, taken] : {std::pair{10000.0f, 1}, {400.0f, 0}}) {
+    WithBooster fight(EasyFight(100, strength));
+    fight.HoldStick(right);
+    fight.currentTensionGauge = 100;
+    game->engine.random.ScriptInts({0, 0});
+    fight.FishDamage();
+    fight.Fish_StopDmageFlg = true;
+    for (int frame = 0; frame < 15; frame++) {
+      fight.currentTensionGauge = 100;
+      fight.Frame(right);
+    }
+    EXPECT_EQ(fight.taken, taken) << strength;
+  }
+}
+
 TEST_F(FightTest, ALightStickNeverBeatsTheFish) {
   Fight fight = EasyFight(0, 50);
   fight.FishDamage(0.3f, false, false, false);
