@@ -85,6 +85,7 @@ void Fish::UpdateFish() {
 void Fish::RunAway() {
   Set_AniTime(1);
   water_->Set_Landing_Fish_DraggedEffect(true);
+  Host().Get<LandingFishController>()->Flee();
   Play(TheEngine().random.Int(0, 100) < 50 ? "runaway1" : "runaway2");
 }
 

@@ -21,6 +21,10 @@ void LandingFishController::Set_FishDir() {
   Host().SetRotation(FishBox::Set_FishDir());
 }
 
+void LandingFishController::Flee() {
+  Host().SetRotation({0, -80, 0});
+}
+
 void LandingFishController::Update() {
   if (main_->FishingMode == Struct_FishingMode::Rising && !RisingBoxColliderFlg)
     RisingBoxColliderFlg = Host().Get<Collider>()->Touches("RisingBoxCollider");

@@ -13,6 +13,7 @@ class LandingFishController : public Component, public FishBox {
   void Update() override;
 
   void Set_FishDir();  // how it begins
+  void Flee();         // turns to the open water
   void InitRisingBoxColliderFlg() { RisingBoxColliderFlg = false; }
   bool RisingBoxColliderFlg = false;  // drawn in as far as the bank
 
