@@ -317,7 +317,7 @@ void FishingMain::StartRetryMode() {
   Set_FishBox(true);
   PlayFightMusic();
   The<UI_ComboAttack>()->OpenWindows(true);
-  if (TutorialGameFlg) The<UI_LandingArrow>()->OpenWindows(true);
+  The<UI_LandingArrow>()->OpenWindows(true);
 }
 
 void FishingMain::Set_FishBox(bool f_Flg) {

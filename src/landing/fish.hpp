@@ -17,7 +17,8 @@ class Fish : public Component, public FishFight {
   // Puts it into the water. f_Type is 1 for a fresh fish, and the kind of retry for one that was
   // lost.
   void Set_CreateFish(Vec3 f_Vect, const Struct_Fish& f_Data, int f_Type);
-  void UpdateFish();  // its frame, before the rod attacks
+  void ShowModel(const Struct_Fish& fish);  // which one swims there
+  void UpdateFish();                        // its frame, before the rod attacks
   void RunAway();
   void Set_AniTime(float f_Time) override;
   bool IsHeld() const override;
@@ -25,7 +26,6 @@ class Fish : public Component, public FishFight {
 
  private:
   float StrengthForRetry(const Struct_Fish& fish) const;
-  void ShowModel(const Struct_Fish& fish);
 
   const LineTension& Line() const override;
   float FrameSeconds() const override;

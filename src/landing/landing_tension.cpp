@@ -28,7 +28,7 @@ void Fishing_Rod_Landing::UpdateJoustickInput() {
 void Fishing_Rod_Landing::Set_Landing_Pad_Rotation(Vec2 f_Vect) {
   constexpr float most_roll = 20, most_pitch = 13;
   float roll = std::clamp(-80 * f_Vect.x, -most_roll, most_roll);
-  if (roll == 0 && !main_->TutorialGameFlg && main_->FishingMode == Mode::Landing) {
+  if (roll == 0 && !main_->TutorialGameFlg) {
     const auto twitch = static_cast<float>(TheEngine().random.Int(4, 6));
     roll = fish_->Host().Position().z > 0 ? twitch : -twitch;
   }

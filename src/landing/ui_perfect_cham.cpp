@@ -10,6 +10,7 @@
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "landing/fish.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_fish.hpp"
 
@@ -38,7 +39,9 @@ float UI_PerfectCham::Get_PerfectMaxTime() const {
 void UI_PerfectCham::Set_AddPerfacChamCount() {
   if (++PerfecChamCount < chain_length) return;
   PerfecChamCount = 0;
-  The<Fishing_Rod_Landing>()->CreateFishData(The<FishingMain>()->BobPoint_Index, true);
+  auto& landing = *The<Fishing_Rod_Landing>();
+  landing.CreateFishData(The<FishingMain>()->BobPoint_Index, true);
+  The<Fish>()->ShowModel(landing.Fish_Data);
   The<UI_Fish>()->Set_OpenBighit(true);
 }
 

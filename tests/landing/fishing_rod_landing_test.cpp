@@ -1,14 +1,16 @@
 #include "landing/fishing_rod_landing.hpp"
 
 #include "engine/world/world.hpp"
+#include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "landing/fish.hpp"
 #include "landing/knob_joy_stick.hpp"
 #include "landing/landing_fish_controller.hpp"
+#include "landing/ui_fish.hpp"
+#include "landing/ui_landing_arrow.hpp"
 #include "landing/ui_retry_windows.hpp"
-#include "fishing_hud/ui_pause.hpp"
-#include "tutorial/ui_tutorial_game.hpp"
 #include "rules/rod_sets.hpp"
+#include "tutorial/ui_tutorial_game.hpp"
 
 using Mode = Struct_FishingMode;
 
@@ -61,8 +63,12 @@ TEST_F(FightAtTheWater, ABeatenFishIsDrawnInAndSeen) {
   Run(1);
   EXPECT_TRUE(fish->Host().ShownInTree());
   Shot("fight");
+  landing->Fish_Data.BigHitFlg = 1;
+  The<UI_Fish>()->Set_OpenBighit(true);
   fish->FishDamage(fish->CurrentHp, false, false, false);
   EXPECT_EQ(main->FishingMode, Mode::Rising);
+  EXPECT_TRUE(Shows("UI_Fish/Windows/FinishEffect"));
+  EXPECT_FALSE(Shows("UI_Fish/Windows/Bighit"));
   The<KnobJoyStick>()->JoyStickRightMax();
   for (int seconds = 0; seconds < 15 && main->FishingMode == Mode::Rising; seconds++) Run(1);
   EXPECT_EQ(main->FishingMode, Mode::RisingView);
@@ -94,7 +100,9 @@ TEST_F(FightAtTheWater, WhoLetsTheLineHangLosesTheFish) {
   Run(0.4f);
   EXPECT_EQ(main->FishingMode, Mode::Fail);
   EXPECT_EQ(Data().MyProfileData.Valum_34, lost + 1);
+  const float lost_at = fish->Host().Position().x;
   Run(3);
+  EXPECT_GT(fish->Host().Position().x, lost_at + 5);  // away from the bank
   Shot("fight-lost");
   Run(2.5f);
   EXPECT_EQ(main->FishingMode, Mode::Watching);
@@ -117,6 +125,7 @@ TEST_F(FightAtTheWater, AnotherTryBeginsWithATiredFish) {
   Run(1);
   EXPECT_NE(fish->Host().Position(), place);
   EXPECT_EQ(landing->currentTensionGauge, 0);
+  EXPECT_TRUE(The<UI_LandingArrow>()->OpenFlg);
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
 

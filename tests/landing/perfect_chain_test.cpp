@@ -1,6 +1,8 @@
 #include "fishing_scene/at_the_water.hpp"
+#include "landing/fish.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_perfect_cham.hpp"
+#include "rules/fish.hpp"
 
 // A strike is timed in whole thousandths of the bite, and one at the very limit counts.
 TEST_F(AtTheWater, EachPerfectStrikeMakesTheNextAThousandthHarder) {
@@ -37,4 +39,6 @@ TEST_F(AtTheWater, TheSeventhPerfectStrikeBringsABigHitAndBeginsANewChain) {
   chain.Set_AddPerfacChamCount();
   EXPECT_EQ(chain.PerfecChamCount, 0);
   EXPECT_EQ(fish.BigHitFlg, 1);
+  const Object& swimming = *The<Fish>()->Host().ChildAt(0);
+  EXPECT_EQ(swimming.Scale(), CommonScr::Get_Fish3DObjScale(fish.FishKey, fish.FishSize));
 }
