@@ -5,7 +5,6 @@
 #include "competitions/ui_big_fish_raid.hpp"
 #include "competitions/ui_fishing_challenge.hpp"
 #include "data/data_table.hpp"
-#include "data/define_data.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
@@ -34,13 +33,6 @@ constexpr float bonus_column = 260, bonus_row = 40;
 
 std::string Added(int amount) {
   return "+" + Text::Grouped(int64_t(amount));
-}
-
-int HolderText(int percent) {
-  const DefineData& define = *DefineData::instance;
-  return percent == define.UserEventReward_A   ? 5677
-         : percent == define.UserEventReward_B ? 5827
-                                               : 5829;
 }
 
 Struct_MyPond& Pond() {
@@ -156,9 +148,12 @@ void UI_ResultWindows::ShowSale() {
   ShowPrice("Icon_Gold", Fish_Data.SellMoney);
   const int percent = CommonScr::Get_UserFishEventID();
   const int without = CatchWorth::SaleGold(Fish_Data, 0);
-  if (percent > 0)
-    ShowPart("Holder", CommonScr::Get_Language_Data(HolderText(percent)),
+  if (const int place = CatchWorth::HolderPlace(percent)) {
+    constexpr int texts[] = {0, 5677, 5827, 5829};
+    ShowPart("Holder", CommonScr::Get_Language_Data(texts[place]),
              Added(CatchWorth::SaleGold(Fish_Data, percent) - without));
+    Part<Sprite>("Question/Frame/Bonuses/Holder/Icon").SetPicture("Rank_" + std::to_string(place));
+  }
   if (CommonScr::Get_EventType() == DayEvent::Gold)
     ShowPart("Event",
              std::to_string(CommonScr::Get_EventValum(DayEvent::Gold)) + "x" +

@@ -4,13 +4,13 @@
 #include "cloud_web/web_data.hpp"
 #include "competitions/ui_rally_fish_windows.hpp"
 #include "data/data_table.hpp"
-#include "data/define_data.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/particles.hpp"
 #include "engine/scene/the.hpp"
+#include "engine/widgets/sprite.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
@@ -117,9 +117,11 @@ Routine UI_ResultWindows::Set_MaxFishSize_Effect(bool f_GoldFlg) {
   co_await Seconds(1);
   Play(stamp);
   Part("Card/Record").Show();
+  Part<Particles>("Card/Record_effect").Emit(true);
   TheEngine().tweens.Play(Part("Records/Spot/Size"));
   Play(thud);
   co_await Seconds(1);
+  Part<Particles>("Card/Record_effect").Emit(false);
   if (!f_GoldFlg) co_return;
   const int gold = Share(CatchWorth::RecordGold(Fish_Data));
   ShowBonus(5315, gold);
@@ -136,11 +138,11 @@ Routine UI_ResultWindows::Set_MaxMySize_Effect() {
 
 Routine UI_ResultWindows::RallyEffectMark() {
   Part("Card/Rally").Show();
-  Part<Particles>("Card/Succes_effect").Emit(true);
+  Part<Particles>("Card/Record_effect").Emit(true);
   co_await Seconds(0.5f);
   Play(thud);
   co_await Seconds(4);
-  Part<Particles>("Card/Succes_effect").Emit(false);
+  Part<Particles>("Card/Record_effect").Emit(false);
 }
 
 void UI_ResultWindows::NoteBiggestFish() {
@@ -166,14 +168,13 @@ void UI_ResultWindows::EventUserInfo(int f_Valum) {
   Part("Holder").Show(f_Valum > 0);
   Part("Beginner").Show(f_Valum <= 0);
   if (f_Valum <= 0) return;
-  const DefineData& define = *DefineData::instance;
-  const auto text = [](int id) { return CommonScr::Get_Language_Data(id); };
-  if (f_Valum == define.UserEventReward_A)
-    Write("Holder/Text", "[FD06F0]" + CommonScr::Get_Language_Data(5698, std::to_string(f_Valum)));
-  else if (f_Valum == define.UserEventReward_B)
-    Write("Holder/Text", "[14F112]" + text(5828));
-  else if (f_Valum == define.UserEventReward_C)
-    Write("Holder/Text", "[FFE000]" + text(5830));
+  if (const int place = CatchWorth::HolderPlace(f_Valum)) {
+    Part<Sprite>("Holder/Medal").SetPicture("Rank_" + std::to_string(place));
+    Write("Holder/Text",
+          place == 1   ? "[FD06F0]" + CommonScr::Get_Language_Data(5698, std::to_string(f_Valum))
+          : place == 2 ? "[14F112]" + CommonScr::Get_Language_Data(5828)
+                       : "[FFE000]" + CommonScr::Get_Language_Data(5830));
+  }
   const int first_in = CommonScr::Get_UserFishEventID_Number();
   const int seasons = first_in > 0 ? WebData::instance->UserFishzie.Spots[first_in].SeasonCount : 0;
   Part("Holder/Season").Show(seasons > 0);

@@ -1,6 +1,7 @@
 #include "catch_results/catch_worth.hpp"
 
 #include "data/data_table.hpp"
+#include "data/define_data.hpp"
 #include "landing/struct_fish.hpp"
 #include "rules/play_kind.hpp"
 
@@ -14,6 +15,14 @@ int InEvent(int amount, DayEvent event) {
 
 int CatchWorth::Share(int amount, bool half) {
   return half ? static_cast<int>(static_cast<float>(amount) * 0.5f) : amount;
+}
+
+int CatchWorth::HolderPlace(int holder_percent) {
+  const DefineData& define = *DefineData::instance;
+  const int percents[] = {define.UserEventReward_A, define.UserEventReward_B,
+                          define.UserEventReward_C};
+  const auto* place = std::ranges::find(percents, holder_percent);
+  return place == std::end(percents) ? 0 : static_cast<int>(place - percents) + 1;
 }
 
 int CatchWorth::HolderPart(float amount, int holder_percent) {

@@ -12,6 +12,7 @@ namespace CatchWorth {
 // Automatic fishing without paid time earns half.
 int Share(int amount, bool half);
 
+int HolderPlace(int holder_percent);               // 1 to 3; 0 is none of them
 int HolderPart(float amount, int holder_percent);  // rounded up
 int LandingGold(const Struct_Fish& fish, int holder_percent);
 int SaleGold(const Struct_Fish& fish, int holder_percent);  // in a gold event several times that

@@ -12,7 +12,6 @@
 #include "engine/motion/animator.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/content.hpp"
-#include "engine/world/mesh.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/labels.hpp"
@@ -45,22 +44,6 @@ float Distance(const Struct_Fish& fish) {
   if (IsOneOf(model, {"F_E1", "F_62", "F_70"})) away = 0.13f;
   if (IsOneOf(model, {"F_71", "F_72"})) away = 0.24f;
   return away;
-}
-
-struct Extent {
-  Vec3 middle, size;
-};
-Extent Measure(const Object& fish) {
-  constexpr float far = 1e9f;
-  Vec3 least{far, far, far}, most{-far, -far, -far};
-  const Content content(fish, true);
-  for (const Shapes::Thing& thing : content.Shapes().Things())
-    for (Vec3 point : thing.mesh->points) {
-      const Vec3 at = thing.pose.Point(point);
-      least = {std::min(least.x, at.x), std::min(least.y, at.y), std::min(least.z, at.z)};
-      most = {std::max(most.x, at.x), std::max(most.y, at.y), std::max(most.z, at.z)};
-    }
-  return {(least + most) * 0.5f, most - least};
 }
 
 }  // namespace
@@ -154,17 +137,19 @@ Routine UI_ResultWindows::IEnum_Set_ResultFishObj2() {
   if (!fish) co_return;
   const float more = model == "F_59" ? 0.83f : model == "F_E1" ? 1.42f : 1;
   const float scale = CommonScr::Get_Fish3DObjScale(Fish_Data.FishKey, Fish_Data.FishSize).x * more;
+  fish->SetRotation(IsOneOf(model, {"F_62", "F_65", "F_70"}) ? Vec3{0.084f, 5.407f, -32.279f}
+                                                             : Vec3{0, 0, 5});
   // Most models are placed by their mouth, the photo shows them by their middle. The longest just
   // leave the frame.
   constexpr float by_length = 1.55f, by_height = 3.2f, eye = 0.5f;
-  const Extent extent = Measure(*fish);
-  const Vec3 size = extent.size * scale;
-  const float away =
-      std::max({Distance(Fish_Data), size.z * by_length - eye, size.y * by_height - eye});
-  Part("Card/Fish/Holder").SetPosition({0, 0, away});
-  fish->SetRotation(IsOneOf(model, {"F_62", "F_65", "F_70"}) ? Vec3{0.084f, 5.407f, -32.279f}
-                                                             : Vec3{0, 0, 5});
-  fish->SetPosition(extent.middle * -scale);
+  Object& holder = Part("Card/Fish/Holder");
+  fish->SetScale(scale);
+  const Shapes::Box box = Content(holder, true).Shapes().Bounds();
+  fish->SetScale(0);
+  fish->SetPosition(box.Middle() * -1);
+  const auto [thick, high, length] = box.Size();
+  const float whole = thick / 2 + std::max(length * by_length, high * by_height) - eye;
+  holder.SetPosition({0, 0, std::max(Distance(Fish_Data), whole)});
   TheEngine().tweens.Scale(*fish, scale, 0.25f, Ease::BounceOut);
   if (IsOneOf(model, {"F_62", "F_65"})) co_return;
   while (fish) {

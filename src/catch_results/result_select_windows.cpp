@@ -89,6 +89,7 @@ void ResultSelectWindows::Create_CardData() {
 }
 
 void ResultSelectWindows::Set_InitGame() {
+  constexpr int best_grade = 5;  // which the first prize looks like
   SelectCount = 0;
   CardFlg = {};
   GameSuccessFlg = true;
@@ -110,6 +111,8 @@ void ResultSelectWindows::Set_InitGame() {
     const RewardDraws::Card& reward = ItemDataList[size_t(place)];
     prize.Part("Reward").Show(reward.has_value());
     if (reward) CommonScr::Set_S_T_ItemIcon(prize.Part("Reward"), reward->ItemKey, reward->Count);
+    if (reward && reward->ItemKey >= Index_Gold)
+      CommonScr::Set_ItemIconBg(prize.Part("Reward/Bg"), best_grade - place);
     prize.Part("Effect").Hide();
     prize.SetScale(0.75f);
   }
@@ -263,8 +266,10 @@ void ResultSelectWindows::Leave() {
 void ResultSelectWindows::Btn_Yes() {
   if (!PopupFlg) return;
   const int price = RetryCost_Dia();
-  if (Diamonds() < price)
-    return Ask("Shortage", NotEnough(PriceType::Dia), [] { OpenCoinShop(PriceType::Dia); });
+  if (Diamonds() < price)  // the offer still stands after a visit to the shop
+    return Ask(
+        "Shortage", NotEnough(PriceType::Dia), [] { OpenCoinShop(PriceType::Dia); },
+        [this] { Leave(); });
   CommonScr::Item_Buy(PriceType::Dia, 0, -price, false, true);
   RetryCount++;
   Begin(true);

@@ -96,12 +96,6 @@ TEST_F(CardGames, TheTreasureBoxIsPlayedOnceAndAgainForDiamonds) {
   }
   WaitForGame(&ResultSelectWindows::PopupFlg);
   const int price = Data().S_T_ResultItemBox_Data.At(1).Cost_Dia;
-  Data().MyProfileData.Dia = price - 1;
-  Tap("ResultSelectWindows/Windows/End/Btn_Yes");
-  Run(0.3f);
-  Tap("ResultSelectWindows/Windows/Shortage/Windows/Frame/Btn_No");
-  Run(0.3f);
-  EXPECT_TRUE(Game().PopupFlg) << "diamonds can still be got";
   Data().MyProfileData.Dia = price * 3;
   Tap("ResultSelectWindows/Windows/End/Btn_Yes");
   Game().Btn_Yes();
@@ -113,8 +107,12 @@ TEST_F(CardGames, TheTreasureBoxIsPlayedOnceAndAgainForDiamonds) {
   Run(1.5f);
   Tap("ResultSelectWindows/Windows/Cards/3/Closed");
   WaitForGame(&ResultSelectWindows::PopupFlg);
-  Tap("ResultSelectWindows/Windows/End/Btn_Cancel");
+  Data().MyProfileData.Dia = price * 2 - 1;  // the next one costs more
+  Tap("ResultSelectWindows/Windows/End/Btn_Yes");
+  Run(0.3f);
+  Tap("ResultSelectWindows/Windows/Shortage/Windows/Frame/Btn_No");
   Run(0.5f);
+  EXPECT_EQ(Data().MyProfileData.Dia, price * 2 - 1);
   Tap(window + "Buttons/BtnSell");
   EXPECT_EQ(Faults(), "");
 }

@@ -206,7 +206,9 @@ TEST_F(ACatch, ShowsAllOfItself) {
     Data().MyProfileData.Valum_17 = language;
     auto [width, height] = screens[language - 1];
     game->engine.view.SetWindow(Window::InMemory(width, height));
+    DefineData::instance->DebugWinner_3 = language == 4;
     Land([=](Struct_Fish& fish) {
+      fish.BigFishFlg = language == 3;
       fish.FishKey = 70000 + 44;
       const auto& row = DataTable::instance->S_T_Fish_Data.At(fish.FishKey);
       fish.RecordTableFishType = row.RecordTabel_FishType;
