@@ -10,8 +10,6 @@
 #include "kit/sound_manger.hpp"
 #include "rules/size_records.hpp"
 
-namespace {}  // namespace
-
 // A row's first place for this kind of fish decides, whatever grade another one asks for.
 void UI_ResultWindows::SetFishBook() {
   DataTable& data = *DataTable::instance;
@@ -38,7 +36,6 @@ void UI_ResultWindows::Open_UI_Fish_Info(bool f_Flg) {
   constexpr int celebration = 34;
   FishBookPopupFlg = f_Flg;
   Set_ResultFishObjView(!f_Flg);
-  Part("FishInfo/Frame/Fish").DestroyChildren();
   if (f_Flg) Set_FishInfo();
   OpenPanel(Part("FishInfo"), f_Flg);
   if (!f_Flg) return;
@@ -65,6 +62,7 @@ void UI_ResultWindows::Set_FishInfo() {
         CommonScr::Centimetres(data.MyRecordFishSize_Data[area].LocalStage[kind].FishSize));
   Write("FishInfo/Frame/My/Size",
         CommonScr::Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(kind)));
+  Part("FishInfo/Frame/Fish").DestroyChildren();  // the last one faded with the window
   PutIntoTank(Part("FishInfo/Frame/Fish"), fish.PrefabName);
 }
 

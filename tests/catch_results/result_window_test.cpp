@@ -113,6 +113,43 @@ TEST_F(ACatch, IsKeptInAPondThatHasRoom) {
   EXPECT_FALSE(game->engine.tree.Find(window + "Card"));
 }
 
+TEST_F(ACatch, TellsWhyItCantBeReleasedOrKept) {
+  Enter();
+  const auto& table = Data().S_T_Fish_Data;
+  const int forbidden_in_korea = std::ranges::find_if(table, [](const auto& row) {
+                                   return row.second.RecordTabel_FishType == 48;
+                                 })->first;
+  struct Case {
+    const char* button;
+    int text;
+    bool of_event, korean;
+    int point;
+  };
+  for (const Case& one : {Case{"BtnLife", 5804, true, false, 2},
+                          {"BtnPond", 5802, true, false, 2},
+                          {"BtnPond", 5832, false, false, 5},
+                          {"BtnLife", 5261, false, true, 2},
+                          {"BtnPond", 5261, false, true, 2}}) {
+    SCOPED_TRACE(one.text);
+    SaveData::instance->PointMapIndex = one.point;
+    DefineData::instance->DebugKorea = one.korean;
+    Land([&](Struct_Fish& fish) {
+      fish.EventFish = one.of_event;
+      if (one.korean) fish.FishKey = forbidden_in_korea;
+    });
+    Watch();
+    Tap(window + "Buttons/" + one.button);
+    Run(0.3f);
+    EXPECT_EQ(Read(window + "Notice/Windows/Frame/Desc"), CommonScr::Get_Language_Data(one.text));
+    Tap(window + "Notice/Windows/Frame/Btn_Yes");
+    Run(0.3f);
+    Tap(window + "Buttons/BtnSell");
+    Run(0.3f);
+    Tap(window + "Question/Frame/Btn_Yes");
+    Run(0.5f);
+  }
+}
+
 TEST_F(ACatch, FillsNoTreasureBoxWhileTheMailboxIsFull) {
   Enter();
   for (int mail = 1; mail <= 99; mail++) Data().MyMailBox.Add(mail, {.Key = mail});
@@ -175,6 +212,34 @@ TEST_F(ACatch, OfAnEventBringsCarpBreadAtOnce) {
   Run(0.3f);
   Shot("event-find");
   EXPECT_EQ(Faults(), "");
+}
+
+// On a day of an event amounts are multiplied, those who hold a record get a part of the landing
+// gold on top, and automatic fishing without paid time halves what comes out.
+TEST_F(ACatch, IsWorthMoreInEventsAndToHoldersOfRecords) {
+  LoadEverything();
+  DefineData& define = *DefineData::instance;
+  Struct_Fish fish;
+  fish.SellMoney = 100;
+  fish.LandingRewardGold = 41;
+  fish.Exp = 10;
+  fish.SetExp = 0.9f;
+  struct Case {
+    bool gold_event, exp_event;
+    int percent, sale, half, exp;
+  };
+  for (const Case& one : {Case{false, false, 0, 100, 50, 10},
+                          {false, false, 5, 103, 51, 10},
+                          {true, false, 0, 300, 150, 10},
+                          {true, false, 5, 309, 154, 10},
+                          {false, true, 5, 103, 51, 30}}) {
+    define.DebugDayEventGoldFlg = one.gold_event;
+    define.DebugDayEventExpFlg = one.exp_event;
+    const int sale = CatchWorth::SaleGold(fish, one.percent);
+    EXPECT_EQ(sale, one.sale);
+    EXPECT_EQ(CatchWorth::Share(sale, true), one.half);
+    EXPECT_EQ(CatchWorth::Experience(fish), one.exp);
+  }
 }
 
 TEST(CatchWorth, ComparesACatchWithTheRecords) {
