@@ -25,8 +25,9 @@ constexpr Colour white, red{255, 0, 0};
 
 // What stands around the fish, each in its own place.
 constexpr const char* followers[] = {"FishInfo", "FishInfo/Card", "FishInfo/Hits"};
-constexpr Vec2 card_place{260, 70};  // from the fish
-constexpr float info_place = 190;    // to its right
+constexpr Vec2 card_place{260, 70};      // from the fish
+constexpr Vec2 distance_place{196, 18};  // with nothing but the distance on it
+constexpr float info_place = 190;        // to the right of the fish
 
 // The tutorial explains the tension by three pictures of it, whatever the line does.
 struct Lesson {
@@ -100,8 +101,9 @@ void UI_Fish::KeepClear() {
 
   auto& card = Part<World2UiCoordinate>("FishInfo/Card");
   const float right = half.x - buttons_width - card_room;
-  const float held_back = std::clamp(fish.x + card_place.x - right, 0.0f, above_hits);
-  card.SetOffset(card_place + Vec2{0, held_back});
+  const Vec2 place = Part("FishInfo/Card/Bars").Shown() ? card_place : distance_place;
+  const float held_back = std::clamp(fish.x + place.x - right, 0.0f, above_hits);
+  card.SetOffset(place + Vec2{0, held_back});
   card.KeepBetween(stick_width + card_room - half.x, right);
 
   const float behind = (stick_width + hits_room - half.x - fish.x) / hits_room;
