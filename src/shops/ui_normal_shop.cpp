@@ -21,7 +21,7 @@ namespace {
 
 using CommonScr::Get_Language_Data;
 
-constexpr int goes_to_the_mail = 5370;
+constexpr int goes_to_the_mail = 5370, cant_be_worn_yet = 50050;
 constexpr int special_rods_level = 3;
 
 const char* TabOf(MyBagMode mode) {
@@ -206,9 +206,10 @@ void UI_NormalShop::Open_UI_ItemInfo(bool f_Flg, int f_Key, MyBagMode f_Mode) {
 }
 
 void UI_NormalShop::Btn_Buy() {
+  const bool clothes = NormalShop_Mode == MyBagMode::Costume;
   Ask("Question",
       {.text = CommonScr::Get_StItemName(Buy_ItemKey) + "[-]" + Get_Language_Data(5032) +
-               "\n[AAC3D7]" + Get_Language_Data(goes_to_the_mail),
+               "\n[AAC3D7]" + Get_Language_Data(clothes ? cant_be_worn_yet : goes_to_the_mail),
        .currency = GoodsCurrency(Buy_ItemKey),
        .price = GoodsPrice(Buy_ItemKey),
        .yes = 5068,

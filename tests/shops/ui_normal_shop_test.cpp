@@ -118,6 +118,11 @@ TEST_F(Shopping, ShowsEachKindWithItsChoices) {
   auto shown = [&](const char* part) {
     return bool(game->engine.tree.Find(shop + std::string(part)));
   };
+  Click("Lists/Wares/Rows/1");
+  Click("Info/Btn_Buy");
+  Shot("shop clothes");
+  EXPECT_TRUE(Question().ends_with(Text(50050))) << "nobody buys them unwarned";
+  Click("Question/Windows/Frame/Btn_No");
   EXPECT_TRUE(shown("Filter/Costume/Types/4"));
   Click("Filter/Costume/Types/4");
   Click("Tabs/Rod");
