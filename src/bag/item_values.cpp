@@ -38,9 +38,6 @@ ItemValue RodLevel(int needed) {
 ItemValue Tuning(int level) {
   return {5103, "Lv" + std::to_string(level)};
 }
-ItemValue Refill(const Struct_S_T_Item& item) {
-  return {5133, Get_Language_Data(item.NonReusable != 0 ? 5357 : 5358)};
-}
 
 ItemValue BoosterEffect(const Sturct_S_T_FishBooster& booster) {
   const float value = booster.AblilityValue;
@@ -66,6 +63,10 @@ ItemValue BoosterEffect(const Sturct_S_T_FishBooster& booster) {
 }
 
 }  // namespace
+
+ItemValue Refill(const Struct_S_T_Item& item) {
+  return {5133, Get_Language_Data(item.NonReusable != 0 ? 5357 : 5358)};
+}
 
 std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, int tuning) {
   const int key = item.ItemKey;

@@ -13,6 +13,7 @@ struct ItemValue {
   std::string value;
 };
 std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, int tuning);
+ItemValue Refill(const Struct_S_T_Item& item);  // whether it can be filled up again
 
 // Writes them into an object's children "1" to "7", and hides the rest.
 void ShowValues(Object& lines, const std::vector<ItemValue>& values);

@@ -1,7 +1,6 @@
 #include "shops/goods_values.hpp"
 
 #include "data/data_table.hpp"
-#include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "rules/bag.hpp"
 
@@ -90,7 +89,7 @@ std::vector<ItemValue> GoodsValues(int item) {
   } else {
     values = TackleValues(row);
     if (values.empty()) return {};
-    values.push_back({5133, CommonScr::Get_Language_Data(row.NonReusable == 1 ? 5357 : 5358)});
+    values.push_back(Refill(row));
   }
   const int owned = CommonScr::Get_MyItemCount(type, row.ItemKey);
   values.insert(values.begin(), {5276, std::to_string(owned)});
