@@ -93,6 +93,33 @@ TEST_F(OpenBag, TackleReplacesItsKindOnAllRods) {
   for (const auto& [place, set] : Data().MySetItemData) EXPECT_EQ(set.Line, 0);
 }
 
+TEST_F(OpenBag, OneBoosterOfEachKindWorksAndAnEmptyOneCanGo) {
+  constexpr int experience = 701, gold = 702, more_gold = 709, frenzy = 1635;
+  const int first = Give(experience, 1), second = Give(gold, 1), third = Give(more_gold, 0),
+            burnt = Give(frenzy, 0);
+  Open(MyBagMode::Booster);
+  for (int key : {first, second, third}) {
+    Choose(key);
+    Press("Btn_Use");
+  }
+  EXPECT_EQ(Mine(first)->UseFlg, 1);
+  EXPECT_EQ(Mine(second)->UseFlg, 0);
+  EXPECT_EQ(Mine(third)->UseFlg, 1);
+  Touch("Tabs/Normal");
+  Press("Btn_Use");
+  EXPECT_EQ(Mine(burnt)->UseFlg, 0) << "it is used up";
+  Touch("Used/Normal/7");
+  EXPECT_EQ(The<UI_MyBag>()->ItemInfoWindows_MyItem_Key, third) << "of the second kind";
+  Touch("Info/Btn_UseItem");
+  EXPECT_TRUE(Shows("UI_MyBag/Windows/UseItemInfo/Info/Item/1"));
+  EXPECT_FALSE(Shows("UI_MyBag/Windows/UseItemInfo/Info/Item/2")) << "only effects are compared";
+  Touch("UseItemInfo/Btn_Exit");
+  Touch("Info/Btn_Lock");
+  Press("Btn_DelBooster");
+  Answer(true);
+  EXPECT_FALSE(Mine(third));
+}
+
 TEST_F(OpenBag, WhatCantGoStaysAndTellsWhy) {
   const int used = Give(rod, 50), precious = Give(good_rod, 50), full = Give(booster, 3);
   Data().MyItemData.At(used).UseFlg = 1;
