@@ -47,8 +47,7 @@ void UI_FishingMessage::OpenWindows(bool f_Flg) {
   GameWindow::OpenWindows(f_Flg);
   scrolling_.Stop();
   if (!f_Flg) return;
-  Write("Strip/Line/Text", "");
-  CallWhenFish_MoveText();
+  if (ScrollMoveFlg) CallWhenFish_MoveText();  // a fight cut it off
   if (!CommonScr::Get_RallyStageFlg()) StartRoutine(scrolling_, MoveText());
 }
 
@@ -72,6 +71,7 @@ Routine UI_FishingMessage::MoveText() {
 void UI_FishingMessage::CallWhenFish_MoveText() {
   ScrollTime = 0;
   ScrollMoveFlg = false;
+  Write("Strip/Line/Text", "");
   Part("Strip/Black").Hide();
   Part("Strip/Line").SetPosition(line_start);
 }

@@ -31,10 +31,14 @@ class NewsLine : public AtTheWater {
 
 }  // namespace
 
-TEST_F(NewsLine, PassEveryFiveMinutesHoweverOftenTheyWereOpened) {
+TEST_F(NewsLine, PassEveryFiveMinutesHoweverManyFightsCameBetween) {
   auto& news = *The<UI_FishingMessage>();
-  for (int i = 0; i < 5; i++) news.OpenWindows(true);
-  RunQuietly(295);
+  for (int fight = 0; fight < 5; fight++) {
+    news.OpenWindows(false);
+    Run(1);
+    news.OpenWindows(true);
+    RunQuietly(59);
+  }
   EXPECT_EQ(Read(line), "");
   game->engine.random.ScriptInts({99});
   RunQuietly(6);
