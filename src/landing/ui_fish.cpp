@@ -245,10 +245,17 @@ void UI_Fish::Set_FishInfo_Tutorial(bool f_Flg, int f_Type) {
   Follow(!f_Flg);
 }
 
-// The tutorial moves the card to where it explains it.
 void UI_Fish::Follow(bool on) {
   for (const char* follower : followers) Part<World2UiCoordinate>(follower).Enable(on);
-  if (!on) Part("FishInfo/Card").SetPosition({card_place.x - info_place, card_place.y, 0});
+}
+
+// To where the tutorial has room for words about it. The next change of its marks lets it go.
+void UI_Fish::SlideInfoAside() {
+  constexpr Vec3 aside{-216, 228, 0};
+  constexpr float slide = 0.2f;
+  auto& tweens = TheEngine().tweens;
+  tweens.Position(Part("FishInfo"), aside, slide);
+  tweens.Position(Part("FishInfo/Card"), {card_place.x - info_place, card_place.y, 0}, slide);
 }
 
 void UI_Fish::Set_FishInfoCamera(Ref<Object> f_Obj) {

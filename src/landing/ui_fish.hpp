@@ -25,6 +25,7 @@ class UI_Fish : public GameWindow {
   void Set_BackEffect2(bool f_Flg);
   void Set_FinishEffect(bool f_Flg);
   void Set_FishInfo_Tutorial(bool f_Flg, int f_Type);
+  void SlideInfoAside();
   void Set_FishInfoCamera(Ref<Object> f_Obj);  // through which the card follows the fish
   void Set_RisingCamera();                     // the one that the player looks through
 

@@ -54,7 +54,7 @@ void UI_Landing::Set_Btn_Catching(bool f_Flg, bool f_Alp) {
   const auto& main = *The<FishingMain>();
   BtnCatchOpenFlg = f_Flg;
   CatchingAlpFlg = f_Alp;
-  if (!main.TutorialGameFlg) Part("Finger").Hide();
+  if (!main.TutorialGameFlg) Part("Btn_Catching/Finger").Hide();
 
   Part("Btn_Catching/Rim").SetAlpha(f_Alp ? waits : bites);
   Part("Btn_Catching/Halo").Show(!f_Alp);
@@ -86,7 +86,8 @@ void UI_Landing::UpdataCheck_BtnCatching() {
     Set_Btn_Catching(true, false);
     Set_BobTimeGuider(true);
   }
-  if (main.TutorialGameFlg) Part("Finger").Show(bobs.Get_Bob_Tutorial_RealSingTime() > nearly);
+  if (main.TutorialGameFlg)
+    Part("Btn_Catching/Finger").Show(bobs.Get_Bob_Tutorial_RealSingTime() > nearly);
 }
 
 void UI_Landing::Set_BobTimeGuider(bool f_Flg) {

@@ -2,9 +2,11 @@
 // profile says that the first trip has ended in the lobby.
 #include "bag/ui_my_bag.hpp"
 #include "bag/ui_mybag_windows.hpp"
+#include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
+#include "engine/widgets/row_list.hpp"
 #include "lobby/lobby_ui_menu.hpp"
 #include "mail/ui_mail_box_windows.hpp"
 #include "rules/item_buy.hpp"
@@ -14,18 +16,31 @@ namespace {
 
 using Scene = Enum_TutorialScene;
 
+constexpr Vec3 above_rack{0, 120, 0};
+constexpr float left = 180, up = 90, down = -90, right = 0;
+
+// One of the things in the bag's list.
+TutorialFinger::Target Card(int number) {
+  return [number] { return The<UI_MyBag>()->Host().Part<RowList>("Windows/List").Row(number); };
+}
+
+// The same button would take it out of use.
+bool IsInUse(int key) {
+  const auto* item = DataTable::instance->MyItemData.Find(key);
+  return item && item->UseFlg == 1;
+}
+
 }  // namespace
 
 bool UI_TutorialGame::StepInBag(Enum_TutorialScene scene) {
   Part("Callout/Touch").Show();  // a tap anywhere does what the arrow points at
-  Part("Callout/Arrow").FollowEdge({});
   switch (scene) {
     case Scene::Scene_37:
       FallSilent();
-      OpenPopupArrow({-473, -168, 0}, 180, 5471);
+      OpenPopupArrow("UI_Menu/SideMenu/Notices/Btn_MailBox", left, 5471);
       return true;
     case Scene::Scene_38:
-      OpenPopupArrow({282, 192, 0}, 0, 5472);
+      OpenPopupArrow("UI_MailBox/Windows/Btn_AllReceive", down, 5472);
       return true;
     case Scene::Scene_39:
       StartRoutine(IEnum_Set_Scene_39());
@@ -37,27 +52,27 @@ bool UI_TutorialGame::StepInBag(Enum_TutorialScene scene) {
       StartRoutine(IEnum_WaitForBag(true));
       return true;
     case Scene::Scene_42:
-      OpenPopupArrow({53, -97.3f, 0}, 90, 5556, {0, -188, 0});
+      OpenPopupArrow("RodWindows/Frame/Rod/7", down, 5556, above_rack);
       return true;
     case Scene::Scene_43:
       StartRoutine(IEnum_Set_Scene_43());
       return true;
     case Scene::Scene_44:
       The<UI_MyBag>()->Btn_Bait();
-      OpenPopupArrow({-238, -24, 0}, 90, 5557, {0, -121, 0});
+      OpenPopupArrow(Card(1), up, 5557, {0, -121, 0});
       return true;
     case Scene::Scene_45:
-      OpenPopupArrow({58, -143, 0}, 0, 5555);
+      OpenPopupArrow("UI_MyBag/Windows/Info/Btn/Bait/Btn_Use", down, 5555);
       return true;
     case Scene::Scene_46:
       StartRoutine(IEnum_Set_Scene_46());
       return true;
     case Scene::Scene_47:
       The<UI_MyBag>()->Btn_Props();
-      OpenPopupArrow({-363, -148, 0}, 90, 5558, {0, -237, 0});
+      OpenPopupArrow(Card(4), up, 5558, {0, -121, 0});
       return true;
     case Scene::Scene_48:
-      OpenPopupArrow({58, -139, 0}, 0, 5555);
+      OpenPopupArrow("UI_MyBag/Windows/Info/Btn/Props/Btn_Use", down, 5555);
       return true;
     case Scene::Scene_49:
       StartRoutine(IEnum_Set_Scene_49());
@@ -86,10 +101,10 @@ bool UI_TutorialGame::TapInBag(Enum_TutorialScene scene) {
     case Scene::Scene_41:
     case Scene::Scene_45:
     case Scene::Scene_48:
-      if (bag->OpenFlg)
-        bag->Btn_Use();
-      else
+      if (!bag->OpenFlg)
         The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
+      else if (!IsInUse(bag->ItemInfoWindows_MyItem_Key))
+        bag->Btn_Use();
       return bag->OpenFlg;
     case Scene::Scene_42:
       if (auto place = Find("RodWindows/Frame/Rod/7")) bag->Btn_SelectRod(*place);
@@ -118,7 +133,7 @@ Routine UI_TutorialGame::IEnum_Set_Scene_39() {
   The<UI_MybagWindows>()->Btn_Back();
   ClosePopupArrow();
   co_await Seconds(0.5f);
-  OpenPopupArrow({404, -205, 0}, -90, 5474);
+  OpenPopupArrow("UI_Menu/SideMenu/Dock/Btn_MyBag", down, 5474);
 }
 
 Routine UI_TutorialGame::IEnum_WaitForBag(bool with_items) {
@@ -128,9 +143,9 @@ Routine UI_TutorialGame::IEnum_WaitForBag(bool with_items) {
   });
   if (with_items) {
     Choose(1);
-    OpenPopupArrow({63, -137, 0}, 0, 5555);
+    OpenPopupArrow("UI_MyBag/Windows/Info/Btn/Rod/Btn_Use", down, 5555);
   } else {
-    OpenPopupArrow({-242, -19, 0}, 90, 5554, {0, -113, 0});
+    OpenPopupArrow(Card(1), up, 5554, {0, -113, 0});
   }
 }
 
@@ -140,10 +155,11 @@ void UI_TutorialGame::GiveGold(int amount, Vec3 place) {
 }
 
 Routine UI_TutorialGame::IEnum_Set_Scene_43() {
-  GiveGold(100, {0, -113, 0});
+  GiveGold(100, above_rack);
   co_await Seconds(2);
-  Part("Callout/Arrow").Show();
-  Part("Callout/Arrow").SetPosition({476, 85, 0});
+  Part("Callout/Message").Hide();
+  Part<TutorialFinger>("Callout/Arrow")
+      .PointFrom(right, TutorialFinger::At("RodWindows/Frame/Btn_Exit"));
 }
 
 Routine UI_TutorialGame::IEnum_Set_Scene_46() {

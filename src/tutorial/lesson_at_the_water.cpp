@@ -177,6 +177,8 @@ bool UI_TutorialGame::StepInFight(Enum_TutorialScene scene) {
       constexpr int slide = 12;
       SoundManger::instance->SoundPlay(slide);
       The<UI_Fish>()->Del_AttackProb();
+      The<UI_Fish>()->SlideInfoAside();
+      The<UI_LandingArrow>()->OpenWindows(false);
       Object& text = Part("TensionText");
       text.Show();
       text.SetPosition({728, 166, 0});
@@ -195,6 +197,7 @@ bool UI_TutorialGame::StepInFight(Enum_TutorialScene scene) {
       The<UI_Fish>()->Set_FishInfo_Tutorial(false, 0);
       FallSilent();
       Pause(false);
+      The<UI_LandingArrow>()->OpenWindows(true);
       return true;
     case Scene::Scene_29_5:
       Set_Scene_29_5();

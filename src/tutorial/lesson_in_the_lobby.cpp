@@ -15,10 +15,7 @@ namespace {
 using Scene = Enum_TutorialScene;
 constexpr int school = 5246;  // the guide's name tab
 
-// A widget by its path, as soon as it is there.
-TutorialFinger::Target At(const char* path) {
-  return [path] { return Component::Find(path); };
-}
+constexpr const char* go_fishing = "UI_Menu/SideMenu/Btn_GotoMap";
 
 }  // namespace
 
@@ -42,8 +39,8 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
       return true;
     case Scene::Scene_5_1:
       FallSilent();
-      OpenFinger(At("UI_Menu/SideMenu/Btn_GotoMap"));
-      OpenPopupArrow({439, -163, 0}, -40.5f, 5552);
+      OpenFinger(TutorialFinger::At(go_fishing));
+      OpenPopupArrow(go_fishing, -40.5f, 5552);
       if (DataTable::instance->MyProfileData.TutorialGetItem != 1) StarterKit::Give();
       return true;
     case Scene::Scene_6:
@@ -54,7 +51,7 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
     case Scene::Scene_6_1:
       ClosePopupArrow();
       Say(school, 5442, {.shade = false});
-      OpenFinger(At("UI_WorldPoint/Windows/Points/1/Point"));
+      OpenFinger(TutorialFinger::At("UI_WorldPoint/Windows/Points/1/Point"));
       return true;
     case Scene::Scene_7:
       CloseFinger();
@@ -62,11 +59,11 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
       return true;
     case Scene::Scene_7_1:
       Say(5444, 5443, {.shade = false});
-      OpenFinger(At("UI_LocalMap/Windows/Points/1/Point"));
+      OpenFinger(TutorialFinger::At("UI_LocalMap/Windows/Points/1/Point"));
       return true;
     case Scene::Scene_8:
       FallSilent();
-      OpenFinger(At("UI_LocalMap/Windows/Column/Btn_Play"));
+      OpenFinger(TutorialFinger::At("UI_LocalMap/Windows/Column/Btn_Play"));
       return true;
     case Scene::Scene_9:
       CloseFinger();
@@ -74,11 +71,11 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
       return true;
 
     case Scene::Scene_51:
-      OpenFinger(At("UI_Menu/SideMenu/Btn_GotoMap"));
-      OpenPopupArrow({425, -181, 0}, -38, 5559);
+      OpenFinger(TutorialFinger::At(go_fishing));
+      OpenPopupArrow(go_fishing, -38, 5559);
       return true;
     case Scene::Scene_52:
-      OpenFinger(At("UI_WorldPoint/Windows/Points/1/Point"));
+      OpenFinger(TutorialFinger::At("UI_WorldPoint/Windows/Points/1/Point"));
       OpenBanner(CommonScr::Get_Language_Data(5560), {0, -42, 0});
       return true;
     default:

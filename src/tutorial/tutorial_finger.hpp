@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 
 #include "engine/scene/component.hpp"
 
@@ -9,8 +10,11 @@
 class TutorialFinger : public Component {
  public:
   using Target = std::function<Ref<Object>()>;
-  // With a shade that leaves only the thing itself lit.
-  void Point(Target target, bool shade);
+  static Target At(const char* path);  // of a widget
+
+  void Point(Target target);
+  // As an arrow does, from beside it: 0 points to the right, 90 up.
+  void PointFrom(float degrees, Target target);
   void Hide() { target_ = {}; }
 
   void Created() override { Follow(); }
@@ -18,5 +22,8 @@ class TutorialFinger : public Component {
 
  private:
   void Follow();
+  Vec2 Beside(const Object& target) const;
+
   Target target_;
+  std::optional<float> degrees_;
 };

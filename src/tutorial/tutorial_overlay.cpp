@@ -64,7 +64,8 @@ void UI_TutorialGame::PopupDescText(int f_Index1, int f_Index2) {
 }
 
 void UI_TutorialGame::OpenFinger(TutorialFinger::Target target, bool f_Black) {
-  Part<TutorialFinger>("Finger").Point(std::move(target), f_Black);
+  Part<TutorialFinger>("Finger").Point(std::move(target));
+  Part("Finger/Windows/Shade").Show(f_Black);
   if (!f_Black) return;
   Part("Popup/Shade").Hide();
   Part("Popup/Touch").Hide();
@@ -74,18 +75,21 @@ void UI_TutorialGame::CloseFinger() {
   Part<TutorialFinger>("Finger").Hide();
 }
 
-void UI_TutorialGame::OpenPopupArrow(Vec3 f_Pos, float f_Rot, int f_TextIndex, Vec3 f_TextPos) {
+void UI_TutorialGame::OpenPopupArrow(const char* target, float f_Rot, int f_TextIndex,
+                                     Vec3 f_TextPos) {
+  OpenPopupArrow(TutorialFinger::At(target), f_Rot, f_TextIndex, f_TextPos);
+}
+void UI_TutorialGame::OpenPopupArrow(TutorialFinger::Target target, float f_Rot, int f_TextIndex,
+                                     Vec3 f_TextPos) {
   OpenBanner(CommonScr::Get_Language_Data(f_TextIndex), f_TextPos);
-  Object& arrow = Part("Callout/Arrow");
-  arrow.Show();
-  arrow.SetPosition(f_Pos);
-  arrow.SetRotation({0, 0, f_Rot});
+  Part<TutorialFinger>("Callout/Arrow").PointFrom(f_Rot, std::move(target));
 }
 
 void UI_TutorialGame::OpenBanner(const std::string& text, Vec3 place) {
   Part("Callout").Show();
-  Part("Callout/Arrow").Hide();
+  Part<TutorialFinger>("Callout/Arrow").Hide();
   Object& message = Part("Callout/Message");
+  message.Show();
   message.SetPosition(place);
   message.SetScale(0);
   TheEngine().tweens.Scale(message, 1, 0.1f);

@@ -84,7 +84,10 @@ class UI_TutorialGame : public GameWindow {
   void PopupDescText(int f_Index1, int f_Index2);
   void OpenFinger(TutorialFinger::Target target, bool f_Black = true);
   void CloseFinger();
-  void OpenPopupArrow(Vec3 f_Pos, float f_Rot, int f_TextIndex, Vec3 f_TextPos = {});
+  // An arrow at a thing, pointing by so many degrees, and what to do with it.
+  void OpenPopupArrow(TutorialFinger::Target target, float f_Rot, int f_TextIndex,
+                      Vec3 f_TextPos = {});
+  void OpenPopupArrow(const char* target, float f_Rot, int f_TextIndex, Vec3 f_TextPos = {});
   void OpenBanner(const std::string& text, Vec3 place = {});
   void ClosePopupArrow();
   void OpenBlackRound(bool f_Flg, Ref<Object> target = {});

@@ -43,6 +43,12 @@ class FirstDay : public GameTest {
     EXPECT_TRUE(reached) << "stuck at " << Step() << " on the way to " << step;
     return reached;
   }
+  // A picture of each step, for those who ask for pictures.
+  void ShotOfStep(const std::string& lesson, float settled) {
+    if (!std::getenv("SHOTS")) return;
+    Run(settled);
+    Shot(lesson + "-" + std::to_string(Step()));
+  }
   bool IsOver() { return Data().MyProfileData.TutorialFlg == 1; }
   void ExpectNoErrors() {
     EXPECT_EQ(Log::ErrorCount(), 0);
@@ -61,10 +67,7 @@ TEST_F(FirstDay, LeadsFromTheFirstLaunchToTheFirstFishInEachLanguage) {
     for (int step :
          {1, 6, 8, 10, 11, 3, 13, 14, 18, 19, 25, 26, 27, 28, 29, 30, 32, 40, 42, 60, 63}) {
       if (!PlayToStep(step)) return;
-      if (std::getenv("SHOTS")) {
-        Run(0.6f);
-        Shot("first-day-" + std::to_string(language) + "-" + std::to_string(step));
-      }
+      ShotOfStep("first-day-" + std::to_string(language), 0.6f);
     }
     EXPECT_TRUE(IsOver());
     EXPECT_GT(Data().MyProfileData.Gold, 6000);
@@ -108,10 +111,35 @@ TEST_F(FirstDay, ASecondLessonInTheLobbyLeadsThroughMailAndBag) {
   Data().MyProfileData.TutorialNumber = 3;
   game->engine.scenes.Load("Lobby");
   Run(2);
-  for (int step : {48, 49, 50, 51, 52, 53, 54, 55, 56, 57, 58, 59})
+  for (int step : {47, 48, 49, 50, 51, 52, 53, 54, 55, 56, 57, 58, 59}) {
     if (!PlayToStep(step)) return;
+    ShotOfStep("second-lesson", 2.2f);
+  }
   EXPECT_TRUE(PlayUntil([&] { return IsOver(); }));
   ExpectNoErrors();
+}
+
+TEST_F(FirstDay, WhoStrikesLateAndNeverPullsIsToldWhyAndMayTryAgain) {
+  const char *finger = "Btn_Catching/Finger", *words = "TutorialGame/Windows/Popup/Touch";
+  Launch(1);
+  ASSERT_TRUE(PlayToStep(26));
+  Run(6);
+  EXPECT_TRUE(Shows(finger));
+  Tap("UI_Landing/Windows/Btn_Catching/Button");
+  Run(1);
+  EXPECT_FALSE(Shows(finger));
+  ASSERT_TRUE(PlayToStep(40));
+  for (int step : {33, 34, 35, 36, 37, 38, 40, 41, 38, 40}) {
+    for (int wait = 0; wait < 100 && Step() != step; wait++) {
+      if (Shows(words)) Tap(words);
+      Run(0.5f);
+    }
+    ASSERT_EQ(Step(), step);
+    ShotOfStep("slack-line", 0.4f);
+    if (auto card = game->engine.tree.Find("FishInfo/Card")) {
+      EXPECT_LE(std::abs(card->ScreenSpot().at.x), 640 - 150) << "at step " << step;
+    }
+  }
 }
 
 // The second area opens at level 5. So long a game is played only when it is asked for by name:
