@@ -53,6 +53,7 @@ void UI_AutoPlay::Created() {
       {"Frame/Item/Btn_Release", &W::Btn_Release},
       {"Frame/Item/NextItem", &W::Btn_NextItem}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
+  LookNotOpenYet(Part("Frame/Btn_Shop"));
   const auto on = [this](const std::string& path, auto handler) { OnPress(Part(path), handler); };
   on("Frame/Btn_OptionExit", [this] { OpenOptionWindows(false); });
   on("Frame/Play/Props", [this] { Flip(AutoOption.Props); });

@@ -46,6 +46,11 @@ float FullTime(int item) {
   return row ? row->Value1 : 0;
 }
 
+// Those that the bag lacks are pale.
+void ShowHeld(Object& item, bool held) {
+  item.SetAlpha(held ? 1 : 0.35f);
+}
+
 std::string Minutes(float minutes) {
   return Text::Plain(minutes) + CommonScr::Get_Language_Data(minutes_text);
 }
@@ -77,7 +82,7 @@ void UI_AutoPlay::Set_AutoItem() {
   for (const Group& group : groups) {
     const int count = Get_AutoItemCount(group.number);
     Object& item = Part("Frame/Item/MyItem/" + std::to_string(group.number));
-    item.SetAlpha(count > 0 ? 1 : 0.35f);
+    ShowHeld(item, count > 0);
     CommonScr::SetText(item.Part("Count"), count > 0 ? std::to_string(count) : "");
   }
 }
@@ -171,9 +176,11 @@ void UI_AutoPlay::Open_NextItemCheckBox(bool f_Flg) {
   Part("Frame/Item/CheckBox").Show(f_Flg);
   if (!f_Flg) return;
   ForgetMissingItems();
-  for (const Group& group : groups)
-    Tick("Frame/Item/CheckBox/" + std::to_string(group.number),
-         AutoOption.NextItemFlg_[group.number]);
+  for (const Group& group : groups) {
+    const std::string box = "Frame/Item/CheckBox/" + std::to_string(group.number);
+    ShowHeld(Part(box), Get_AutoItemCount(group.number) > 0);
+    Tick(box, AutoOption.NextItemFlg_[group.number]);
+  }
 }
 
 void UI_AutoPlay::ForgetMissingItems() {

@@ -255,7 +255,7 @@ void UI_CornWindows::ShopPopupWindows(bool f_Flg) {
   constexpr int no_eco = 5714;
   ShopPopupWindowsFlg = f_Flg;
   if (f_Flg)
-    Ask("Popup", {.text = CommonScr::Get_Language_Data(no_eco)}, &UI_CornWindows::Btn_PopupYes,
+    Ask("Popup", OfferCoinShop(no_eco), &UI_CornWindows::Btn_PopupYes,
         &UI_CornWindows::Btn_PopupNo);
   else
     Part<QuestionBox>("Popup").OpenWindows(false);

@@ -295,6 +295,7 @@ void FishingMain::PutFightAway() {
   The<UI_ComboAttack>()->OpenWindows(false);
   The<UI_LandingArrow>()->OpenWindows(false);
   Set_FishBox(false);
+  The<UI_AutoPlay>()->OpenBtnAuto(true);
   PlayMusic(waiting_music);
 }
 

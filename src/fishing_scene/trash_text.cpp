@@ -1,6 +1,9 @@
 #include "fishing_scene/trash_text.hpp"
 
+#include <algorithm>
+
 #include "engine/engine.hpp"
+#include "engine/widgets/sprite.hpp"
 #include "engine/widgets/world2ui_coordinate.hpp"
 #include "engine/world/world.hpp"
 #include "kit/labels.hpp"
@@ -11,7 +14,11 @@ void TrashText::Set_TrashText(const Object& f_TargetObj, int f_Count) {
   CommonScr::SetText(Child("Count"), "+" + std::to_string(f_Count));
   if (TheEngine().world.ShownCamera()) {
     World2UiCoordinate::Convert(Host(), f_TargetObj.WorldPose().at);
-    TheEngine().tweens.Position(Host(), Host().Position() + Vec3{0, 150, 0}, 0.4f);
+    Vec3 at = Host().Position();
+    const float reach = (TheEngine().screen.Size().x - Host().Get<Sprite>()->Size().x) / 2;
+    at.x = std::clamp(at.x, -reach, reach);
+    Host().SetPosition(at);
+    TheEngine().tweens.Position(Host(), at + Vec3{0, 150, 0}, 0.4f);
   }
   StartRoutine(IEnum_Remove());
 }

@@ -6,7 +6,12 @@
 #include "shops/ui_coin_shop_windows.hpp"
 
 Question NotEnough(PriceType currency) {
-  const int text = currency == PriceType::Dia ? 5099 : currency == PriceType::Eco ? 5100 : 5098;
+  return OfferCoinShop(currency == PriceType::Dia   ? 5099
+                       : currency == PriceType::Eco ? 5100
+                                                    : 5098);
+}
+
+Question OfferCoinShop(int text) {
   const std::string question = CommonScr::Get_Language_Data(text);
   if (The<UI_CoinShopWindows>()) return {.text = question};
   // There is nowhere to send the player to.

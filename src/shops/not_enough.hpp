@@ -8,6 +8,7 @@ class Object;
 //
 //   Ask("Question", NotEnough(PriceType::Dia), [] { OpenCoinShop(PriceType::Dia); });
 Question NotEnough(PriceType currency);
+Question OfferCoinShop(int text);  // the same in other words
 void OpenCoinShop(PriceType currency);
 
 // For what the game doesn't have yet: its button is paler, and a tap on it says so.

@@ -2,6 +2,7 @@
 
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
+#include "landing/fishing_rod_landing.hpp"
 
 namespace {
 
@@ -102,6 +103,37 @@ TEST_F(AutoPlay, MinutesRunOutAndTheNextHoursBegin) {
   EXPECT_EQ(Auto().Get_AutoItemCount(2), 0);
   EXPECT_FALSE(option.NextItemFlg_[2]);
   EXPECT_TRUE(Auto().Get_AutoFlg());
+}
+
+TEST_F(AutoPlay, OnlyAFishForThePhotosIsTriedAgainAndAsOftenAsAllowed) {
+  using enum Struct_FishingMode;
+  for (auto [size, tries] : {std::pair{30.2f, 0}, {30.4f, 2}}) {
+    Restart();
+    Equipped();
+    Data().MyProfileData.Dia = 1000;
+    auto& option = Auto().AutoOption;
+    option.TimeType = Data().MyProfileData.AutoItemKey = 70001;
+    option.Minute = Data().MyProfileData.AutoTimeMinute = 60;
+    option.RetryNormal = option.RetryCount = 2;
+    SwitchOn();
+    const auto wait_for = [this](auto... modes) {
+      const auto& main = *The<FishingMain>();
+      for (int i = 0; i < 1000 && ((main.FishingMode != modes) && ...); i++) Run(0.2f);
+    };
+    wait_for(Landing);
+    auto& fish = The<Fishing_Rod_Landing>()->Fish_Data;
+    fish.RecordTableFishType = 41;
+    fish.FishSize = size;
+    fish.RetryMinHp = fish.Hp;
+    int again = -1;
+    while (The<FishingMain>()->FishingMode == Landing && again < 10) {
+      The<FishingMain>()->SetFishingMode(Fail);
+      wait_for(Landing, Watching);
+      again++;
+    }
+    EXPECT_EQ(again, tries);
+    EXPECT_EQ(Data().MyProfileData.Dia<1000, tries> 0);
+  }
 }
 
 TEST_F(AutoPlay, SixKindsOfFishGetPhotosFromASizeOn) {

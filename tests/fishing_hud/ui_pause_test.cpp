@@ -36,6 +36,29 @@ TEST_F(PauseMenu, PlayStandsStillBeneathItAndItsWindows) {
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
 
+TEST_F(PauseMenu, TheBagBeneathItEndsAFightAndAllButtonsAreBack) {
+  Cast(2);
+  The<Fishing_Bob2>()->Bob_Animation(1, true);
+  The<FishingMain>()->BobPoint_Index = 1;
+  The<FishingMain>()->LookAtBob(1);
+  Run(1);
+  The<FishingMain>()->SetFishingMode(Struct_FishingMode::Landing);
+  The<FishingMain>()->BackMainCamera(0.5f);
+  Run(1);
+  EXPECT_FALSE(Shows("Menu/Btn_Auto"));
+  Tap("Menu/Btn_Pause");
+  Run(0.3f);
+  Tap("UI_Pause/Windows/Frame/Btn_MyBag");
+  Run(0.3f);
+  Tap("UI_MyBagWindows/Windows/Frame/Btn_Exit");
+  Run(0.3f);
+  Tap("UI_Pause/Windows/Frame/Btn_Exit");
+  Run(1);
+  Shot("pause-after-a-fight");
+  for (const char* button : {"Menu/Btn_Auto", "UI_AutoPlay/Btn_Photo", "ChangePointer/Btn_Corn"})
+    EXPECT_TRUE(Shows(button)) << button;
+}
+
 TEST_F(PauseMenu, AsksBeforeItLeadsBackToTheLobby) {
   The<UI_Pause>()->OpenWindows(true);
   Run(0.3f);

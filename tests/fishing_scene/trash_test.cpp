@@ -77,6 +77,7 @@ TEST_F(TrashInTheWater, PaysOnceByTheStageForHoweverManyTaps) {
   const int64_t before = Data().MyProfileData.Eco;
 
   auto piece = Pieces().ChildAt(0);
+  piece->SetPosition({0, 0, 9});  // beyond the edge
   game->engine.random.ScriptInts({7, 8});
   The<TrashSystem>()->Del_TrashObj(piece);
   Run(0.1f);
@@ -87,6 +88,7 @@ TEST_F(TrashInTheWater, PaysOnceByTheStageForHoweverManyTaps) {
   ASSERT_EQ(deeds.size(), 1u);
   EXPECT_EQ(deeds[0].Condition_3, 100002);
   EXPECT_EQ(Read("TrashSystem/Texts/TrashText/Count"), "+21");
+  EXPECT_LE(std::abs(game->engine.tree.Find("TrashSystem/Texts/TrashText")->Position().x), 552);
   Run(1.25f);
   EXPECT_EQ(The<TrashSystem>()->Host().Part("Texts").Children().size(), 0u);
   Run(1.5f);
