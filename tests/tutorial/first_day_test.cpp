@@ -1,3 +1,4 @@
+#include "engine/picture/window.hpp"
 #include "engine/scene/the.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
@@ -61,8 +62,11 @@ class FirstDay : public GameTest {
 }  // namespace
 
 // With SHOTS=1 it leaves a picture of each step.
-TEST_F(FirstDay, LeadsFromTheFirstLaunchToTheFirstFishInEachLanguage) {
+TEST_F(FirstDay, LeadsFromTheFirstLaunchToTheFirstFishInEachLanguageAndOnEachScreen) {
+  constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
   for (int language = 1; language <= 4; language++) {
+    const auto [width, height] = screens[language - 1];
+    game->engine.view.SetWindow(Window::InMemory(width, height));
     Launch(language);
     for (int step :
          {1, 6, 8, 10, 11, 3, 13, 14, 18, 19, 25, 26, 27, 28, 29, 30, 32, 40, 42, 60, 63}) {
