@@ -115,7 +115,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
   else if (!tutorial)
     OpenFishItemPoup(true);
   SetWindowsWaitFlg = false;
-  Part("Buttons").SetAlpha(1);
+  WakeChoices(true);
 }
 
 void UI_ResultWindows::ShowSize(float size) {

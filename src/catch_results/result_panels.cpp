@@ -9,6 +9,7 @@
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
+#include "engine/widgets/button.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
@@ -108,14 +109,19 @@ void UI_ResultWindows::ShowDayEvent() {
 }
 
 void UI_ResultWindows::Set_ButtonWindows() {
-  Object& buttons = Part("Buttons");
-  buttons.Show();
-  if (SetWindowsWaitFlg) buttons.SetAlpha(0.5f);
+  Part("Buttons").Show();
+  WakeChoices(!SetWindowsWaitFlg);
   const bool challenge = CommonScr::Get_ChallengeFlg();
   const bool no_pond = challenge || CommonScr::Get_RallyStageFlg();
   Part("Buttons/BtnPond").Show(!no_pond);
   Part("Buttons/Notice").Show(no_pond);
   Write("Buttons/Notice/Text", challenge ? 5967 : 5214);
+}
+
+void UI_ResultWindows::WakeChoices(bool awake) {
+  Part("Buttons").SetAlpha(awake ? 1 : 0.5f);
+  for (const char* choice : {"BtnSell", "BtnLife", "BtnPond"})
+    Part("Buttons").Part<Button>(choice).Enable(awake);
 }
 
 void UI_ResultWindows::Set_ItemWindows() {

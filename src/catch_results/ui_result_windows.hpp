@@ -114,6 +114,7 @@ class UI_ResultWindows : public GameWindow {
   void ShowBoostersUsed();
   void ShowDayEvent();
   void Set_ButtonWindows();
+  void WakeChoices(bool awake);
   void Set_ItemWindows();
   void LightBars(int count);
   void OpenItemBox(bool f_Flg);

@@ -9,7 +9,7 @@ TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   Enter();
   Land([](Struct_Fish& fish) { fish.SellMoney = 500; });
   Run(1.5f);
-  Tap(window + "Buttons/BtnSell");  // not yet
+  Result().Btn_Sell();  // not yet
   EXPECT_FALSE(game->engine.tree.Find(window + "Question"));
   Watch();
   const int64_t before = Data().MyProfileData.Gold;
