@@ -16,5 +16,6 @@ class UI_LobbyRally : public GameWindow {
 
  private:
   void Set_Windows() override;
+  void Set_3DObj_Lobby_Game_Camera();
   void Btn_Exit() { Open_LobbyWindows(false); }
 };

@@ -1,5 +1,7 @@
 #include "lobby/ui_lobby_rally.hpp"
 
+#include "engine/picture/window.hpp"
+#include "engine/scene/the.hpp"
 #include "in_the_lobby.hpp"
 
 class LobbyRally : public InTheLobby {};
@@ -23,6 +25,18 @@ TEST_F(LobbyRally, TellsWhetherAGameCanBeEnteredNow) {
     CommonScr::InterNetDateTime() = DateTime(2026, 6, 15, one.hour, one.minute);
     EXPECT_EQ(UI_LobbyRally::Get_BigFish_Time(), one.big_fish) << one.hour << ":" << one.minute;
     EXPECT_EQ(UI_LobbyRally::Get_MaxCount_Time(), one.most_fish) << one.hour << ":" << one.minute;
+  }
+}
+
+TEST_F(LobbyRally, ItsFishAreAliveOnScreensThatTheyAreLaidOutFor) {
+  for (auto [width, height, alive] :
+       {std::tuple(1028, 720, true), {1024, 720, false}, {1024, 768, true}}) {
+    game->engine.view.SetWindow(Window::InMemory(width, height));
+    The<UI_LobbyRally>()->Open_LobbyWindows(true);
+    Run(0.3f);
+    Shot("rally-" + std::to_string(width) + "-" + std::to_string(height));
+    EXPECT_EQ(Shows("Living/RallyLobby"), alive) << width;
+    EXPECT_EQ(Shows("UI_LobbyRally/Windows/Frame/Painted"), !alive) << width;
   }
 }
 

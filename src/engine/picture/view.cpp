@@ -27,6 +27,7 @@ void View::Measure() {
 }
 
 Vec2 View::ToUnits(Vec2 place) const {
+  if (!window_) return {place.x - Screen::least.x / 2, Screen::least.y / 2 - place.y};
   Vec2 pixel = window_->ToPixels(place);
   return canvas_->ToUnits(pixel.x, pixel.y);
 }
