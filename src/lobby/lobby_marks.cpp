@@ -76,11 +76,15 @@ void Lobby_UI_Menu::AlarmPoint() {
   Part("SideMenu/Dock/Btn_Upgrade/Alarm").Show(upgrade);
   Part("SideMenu/Dock/Btn_Market/Alarm").Show(market);
 
+  CheckGameTime();
+  Part("SideMenu/Ways/ChallengeComplete").SetScale(AllChallengesDone() ? 1 : 0);
+}
+
+void Lobby_UI_Menu::CheckGameTime() {
   const DataTable& data = *DataTable::instance;
   Part("SideMenu/Ways/RallyOpen")
       .Show(UI_LobbyRally::CanBePlayed() && data.MyProfileData.Level >= data.Level_Rally &&
             (UI_LobbyRally::Get_BigFish_Time() || UI_LobbyRally::Get_MaxCount_Time()));
-  Part("SideMenu/Ways/ChallengeComplete").SetScale(AllChallengesDone() ? 1 : 0);
 }
 
 bool Lobby_UI_Menu::DrawWaits() const {

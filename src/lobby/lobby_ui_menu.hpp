@@ -33,6 +33,7 @@ class Lobby_UI_Menu : public Component {
   void Set_Level_Exp();
   void RefreshTopItem();
   void AlarmPoint();
+  void CheckGameTime();     // whether a contest can be entered
   void RefreshGachaTime();  // whether a draw is free
   void ShowRaid();          // whether it is open, and the fish that waits
 

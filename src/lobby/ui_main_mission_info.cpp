@@ -88,6 +88,7 @@ void UI_MainMissionInfo::OpenInfo(bool f_Flg) {
 }
 
 void UI_MainMissionInfo::SetInfo(const Struct_S_T_Mission& mission) {
+  Write("Info/Frame/Number", std::to_string(MissionKey));
   Write("Info/Frame/Name", mission.TitleNameID);
   Write("Info/Frame/Desc", mission.Condition_MentID);
   Write("Info/Frame/Count/Text", Progress(mission));

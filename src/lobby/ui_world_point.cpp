@@ -12,6 +12,7 @@
 #include "kit/sound_manger.hpp"
 #include "lobby/area_pin.hpp"
 #include "lobby/champions.hpp"
+#include "lobby/lobby_ui_menu.hpp"
 #include "lobby/lobby_world_stage.hpp"
 #include "lobby/main_camera_position.hpp"
 #include "lobby/ui_local_map.hpp"
@@ -113,4 +114,6 @@ void UI_WorldPoint::Btn_Stage(int f_Area) {
 
 void UI_WorldPoint::Btn_Exit() {
   The<LobbyWorldStage>()->OpenWindows(true);
+  The<Lobby_UI_Menu>()->CheckGameTime();
+  The<Lobby_UI_Menu>()->RefreshGachaTime();
 }
