@@ -167,7 +167,9 @@ void main() {
   vec3 whole = centre.xyz + vec3(middle.x, 0, middle.y);
   vec3 back = reflect(normalize(whole * eye.w - eye.xyz), normal);
   moved = (shift * normal).xy;
-  float from_sun = Glitter(back, sun.xyz), from_moon = Glitter(back, moon.xyz);
+  // Facets close by are so large that they would shine like broken glass.
+  float away = eye.w > 0.0 ? clamp(distance(whole, eye.xyz) * 0.1 - 0.3, 0.0, 1.0) : 1.0;
+  float from_sun = away * Glitter(back, sun.xyz), from_moon = away * Glitter(back, moon.xyz);
   const vec3 moonlight = vec3(0.62, 0.7, 0.82);
   gleam = vec4(mix(glow.rgb * from_sun, moonlight, from_moon),
                1.0 - (1.0 - from_sun) * (1.0 - from_moon));
