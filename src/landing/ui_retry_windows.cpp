@@ -10,6 +10,7 @@
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
+#include "engine/motion/animator.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/sprite.hpp"
@@ -175,6 +176,7 @@ void UI_RetryWindows::ShowFish() {
   if (Fish_Data.PrefabName.empty()) return;
   auto fish = TheEngine().Instance("3DObj/Fish/Prefabs/" + Fish_Data.PrefabName, holder);
   if (!fish) return;
+  fish->Get<Animator>()->Play("Idle");
   const float scale =
       Fish_Data.EventFish
           ? event_scale

@@ -243,6 +243,7 @@ bool UI_TutorialGame::StepAfterCatch(Enum_TutorialScene scene) {
     case Scene::Scene_50:
       The<UI_ResultWindows>()->OpenWindows(false, true);
       Set_ResultFish(false);
+      Part("Back").Show();  // until he has told of all gifts
       FallSilent();
       StartRoutine(IEnum_Set_Scene_50());
       return true;

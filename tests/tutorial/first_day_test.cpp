@@ -148,7 +148,7 @@ TEST_F(FirstDay, WhoStrikesLateAndNeverPullsIsToldWhyAndMayTryAgain) {
 
 // The second area opens at level 5. So long a game is played only when it is asked for by name:
 // ./test FirstDay
-TEST_F(FirstDay, AnHourLeadsToTheSecondArea) {
+TEST_F(FirstDay, HalfAnHourLeadsToTheSecondArea) {
   if (GTEST_FLAG_GET(filter) == "*") GTEST_SKIP();
   Launch(1);
   ASSERT_TRUE(PlayUntil([&] { return IsOver(); }, 300));
@@ -162,9 +162,9 @@ TEST_F(FirstDay, AnHourLeadsToTheSecondArea) {
     std::printf("level %d after %.0f minutes, %d catches\n", level, minutes(),
                 int(profile.Valum_31));
     if (level == 2) {
-      EXPECT_LT(minutes(), 20);
+      EXPECT_LT(minutes(), 10);
     }
   }
-  EXPECT_LT(minutes(), 90);
+  EXPECT_LT(minutes(), 45);
   ExpectNoErrors();
 }

@@ -70,7 +70,7 @@ void Newcomer::Act() {
        {"TutorialGame/Windows/Finger/Windows/Touch", "TutorialGame/Windows/Popup/Touch",
         "TutorialGame/Windows/Callout/Touch"})
     if (TapIfThere(path)) return;
-  if (TapOrange() || !The<FishingMain>()) return;
+  if (TapOrange() || !The<FishingMain>() || TapThing("Trash", 0)) return;
   if (!Strikes()) Casts();
 }
 
