@@ -56,6 +56,16 @@ TEST_F(LobbyMenu, AClosedDoorTellsFromWhichLevelItOpens) {
   }
 }
 
+TEST_F(LobbyMenu, WhatACurrencySaysCanBeReadOverAnOpenWindow) {
+  Tap("UI_Menu/SideMenu/Dock/Btn_FishBook");
+  Run(0.3f);
+  Tap("TopMenu/UI_Gold");
+  Run(0.3f);
+  const Vec3 place = game->engine.tree.Find("UI_Menu/LevelMessage")->Position();
+  Shot("lobby-message", ReadBy::Test);
+  EXPECT_GT(ShotColour("lobby-message", {place.x, place.y + 18}).r, 200);
+}
+
 TEST_F(LobbyMenu, WhatTheTutorialHasntShownYetDoesNothing) {
   Data().MyProfileData.TutorialFlg = 0;
   Data().MyProfileData.Level = 50;
