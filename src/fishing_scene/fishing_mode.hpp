@@ -19,5 +19,11 @@ enum class Struct_FishingMode {
   Challange       // a challenge is met
 };
 
+// Whether the player looks over the water, with nothing on the hook.
+constexpr bool AtRest(Struct_FishingMode mode) {
+  using enum Struct_FishingMode;
+  return mode == Ready || mode == Waiting || mode == Casting || mode == Watching;
+}
+
 // The phases of the day at the water.
 enum class Enum_TimeState { None, Day, Evening, Night, Dawn };

@@ -60,8 +60,7 @@ void FishingMain::BackMainCamera(float f_Time) {
   The<Menu>()->OpenTopMenu(true);
   After(f_Time, &FishingMain::Invoke_BackMainCamera);
   The<Fishing_Bob2>()->Set_PlayTime(true, 0);
-  using Mode = Struct_FishingMode;
-  if (FishingMode == Mode::Ready || FishingMode == Mode::Waiting || FishingMode == Mode::Watching) {
+  if (AtRest(FishingMode)) {
     The<CradleRod>()->Layer().Show();
     if (!TutorialGameFlg) {
       The<UI_PerfectCham>()->OpenPerfectCham(1, true);
@@ -81,7 +80,7 @@ void FishingMain::Invoke_BackMainCamera() {
 }
 
 void FishingMain::ShowBesidesBobs(bool shown) {
-  The<TrashSystem>()->OpenWindows(shown);
+  The<TrashSystem>()->Host().Show(shown);
   The<Screenshot>()->Child("Btn_Photo")->Show(shown && !TutorialGameFlg);
   if (auto rally = The<UI_RallyFishWindows>(); rally && rally->GamePlayFlg)
     rally->ShrinkRanking(!shown);

@@ -35,13 +35,6 @@ float NextTime() {
   return Luck().Real(Info().TrashTimeMin, Info().TrashTimeMax);
 }
 
-// Whether the player looks over the water, with nothing on the hook.
-bool AtRest() {
-  using enum Struct_FishingMode;
-  const auto mode = The<FishingMain>()->FishingMode;
-  return mode == Ready || mode == Waiting || mode == Casting || mode == Watching;
-}
-
 }  // namespace
 
 void TrashSystem::Created() {
@@ -62,7 +55,7 @@ void TrashSystem::TrashManager() {
   if (The<FishingMain>()->TutorialGameFlg || CommonScr::Get_RaidStageFlg() ||
       CommonScr::Get_RallyStageFlg())
     return;
-  const bool at_rest = AtRest();
+  const bool at_rest = AtRest(The<FishingMain>()->FishingMode);
   OpenWindows(at_rest);
   if (!at_rest) return Del_AllEffect();
   TrashTime += TheEngine().time.delta;

@@ -1,0 +1,30 @@
+#include "fishing_scene/at_the_water.hpp"
+#include "fishing_scene/trash_system.hpp"
+
+// Also while another rod is cast, which ends before or after the look.
+TEST_F(AtTheWater, ALookAtABobHidesAllElseForAsLongAsItLasts) {
+  const std::string around[] = {"TrashSystem/Windows/TrashObj/0", "CradleRod/Windows/1",
+                                "Menu/Btn_Auto", "UI_AutoPlay/Btn_Photo",
+                                "UI_PerfectCham/Windows/ZoomOut"};
+  Enter();
+  Equip();
+  Cast(1);
+  The<TrashSystem>()->CreateTrash();
+  The<TrashSystem>()->Child("Windows/TrashObj")->ChildAt(0)->SetName("0");
+  const auto expect = [&](bool shown) {
+    for (const std::string& thing : around) EXPECT_EQ(Shows(thing), shown) << thing;
+  };
+  for (auto [cast, looks] : {std::pair{0, 1.0f}, {2, 1.0f}, {3, 4.0f}}) {
+    SCOPED_TRACE(cast);
+    if (cast) Tap("CastingPoint/" + std::to_string(cast));
+    Tap("Fishing_Bob/Windows/1");
+    Run(looks);
+    expect(false);
+    TapAt({200, -100});
+    Run(0.6f);
+    expect(true);
+    Run(3);
+    expect(true);
+  }
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
