@@ -69,7 +69,7 @@ void UI_LocalPage::Set_Windows() {
       .SetPicture(
           DataTable::instance->S_T_LocalPoint_Data.At(way.LocalMapIndex).LocalPointImageName);
   Write("Frame/Btn_Go/Text", InLobby() ? 5146 : 5313);
-  Part("Start").Hide();
+  OpenStartPopUp(false);
   Open_RecordWindows();
   Set_Info(InLobby() ? FirstPlace() : way.StageMapIndex);
 }
@@ -117,8 +117,15 @@ void UI_LocalPage::Btn_Go() {
     return OpenWindows(false);
   Part("Frame/Btn_Go").Hide();
   AchieveSystem::Set_AchieveCondition(AchieveType::GoFishing, 0);
-  Part("Start").Show();
-  StartRoutine(IEnum_Start());
+  OpenStartPopUp(true);
+}
+
+// The guide stands where the map was.
+void UI_LocalPage::OpenStartPopUp(bool f_Flg) {
+  Part("Start").Show(f_Flg);
+  Part("Frame/Map").Show(!f_Flg);
+  Part("Frame/Point").Show(!f_Flg);
+  if (f_Flg) StartRoutine(IEnum_Start());
 }
 
 Routine UI_LocalPage::IEnum_Start() {

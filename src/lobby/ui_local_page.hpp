@@ -15,6 +15,7 @@ class UI_LocalPage : public GameWindow {
  private:
   void Set_Windows() override;
   void Open_RecordWindows();
+  void OpenStartPopUp(bool f_Flg);
   Routine IEnum_Start();
 
   int NowPointMapIndex = 0;  // where the player was when it opened
