@@ -9,6 +9,12 @@
 
 namespace {
 
+// What a strike uses, and the number under which that is noted.
+constexpr std::pair<FishBoosterType, int> of_strike[] = {
+    {FishBoosterType::BigFishPtr, 1}, {FishBoosterType::LandingTime, 2},
+    {FishBoosterType::LandingDmg, 3}, {FishBoosterType::AddExp, 4},
+    {FishBoosterType::AddGold, 5},    {FishBoosterType::ChemDmg, 6}};
+
 // False where there is none left.
 bool TakeOne(int item_key) {
   auto* item = DataTable::instance->MyItemData.Find(item_key);
@@ -25,19 +31,22 @@ void ShowAndSave() {
 }  // namespace
 
 void FishingMain::Check_BoosterItem() {
-  constexpr std::pair<FishBoosterType, int> flags[] = {
-      {FishBoosterType::BigFishPtr, 1}, {FishBoosterType::LandingTime, 2},
-      {FishBoosterType::LandingDmg, 3}, {FishBoosterType::AddExp, 4},
-      {FishBoosterType::AddGold, 5},    {FishBoosterType::ChemDmg, 6}};
   Booster_ItemCount = {};
   bool spent = false;
-  for (const auto& [kind, flag] : flags) {
+  for (const auto& [kind, flag] : of_strike) {
     Booster_ItemCount[flag] = TakeOne(CommonScr::Get_UserMyItemBooster(kind));
     spent = spent || Booster_ItemCount[flag];
   }
   if (!spent) return;
   ShowAndSave();
   The<UI_Item>()->OpenBoosterDesc();
+}
+
+std::vector<FishBoosterType> FishingMain::StrikeBoosters() const {
+  std::vector<FishBoosterType> used;
+  for (const auto& [kind, flag] : of_strike)
+    if (Booster_ItemCount[flag]) used.push_back(kind);
+  return used;
 }
 
 bool FishingMain::Check_BoosterCombo() {

@@ -29,12 +29,6 @@ float RaisedBySet(float value, float percent) {
   return value + (percent > 0 ? std::ceil(std::max(bonus, 1.0f)) : bonus);
 }
 
-float DamageBooster() {
-  const auto* row =
-      Data().S_T_FishBooster_Data.Find(CommonScr::Get_UserItemBooster(FishBoosterType::LandingDmg));
-  return row ? row->AblilityValue : 0;
-}
-
 }  // namespace
 
 FightGear::FightGear(FishCreation& creation, int point, bool damage_booster) {
@@ -52,7 +46,7 @@ FightGear::FightGear(FishCreation& creation, int point, bool damage_booster) {
   attack_least_ += attack_least_ * worn;
   attack_most_ = creation.Get_RodAttackMax(point);
   attack_most_ += attack_most_ * worn;
-  booster_ = damage_booster ? DamageBooster() : 0;
+  booster_ = damage_booster ? BoosterValue(FishBoosterType::LandingDmg, true) : 0;
   set_attack_ = set(RodSetData_Type::Attack);
   worn_attack_ = Get_Costume_EquipValum(Worn::Costume_LandingDmage);
 

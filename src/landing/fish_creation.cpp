@@ -53,6 +53,11 @@ bool FishCreation::IsCrucian() const {
   return Fish_Data.RecordTableFishType >= 41 && Fish_Data.RecordTableFishType <= 44;
 }
 
+float FishCreation::BoosterValue(FishBoosterType type) const {
+  const auto& taken = circumstances.boosters_taken;
+  return CommonScr::BoosterValue(type, std::ranges::find(taken, type) != taken.end());
+}
+
 void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
   Random& random = TheEngine().random;
   Struct_Fish& made = Fish_Data;
@@ -190,7 +195,7 @@ float FishCreation::Get_AttackSpeed(int f_Point) const {
 }
 
 int FishCreation::Get_LandingTime() {
-  float seconds = CommonScr::BoosterValue(FishBoosterType::LandingTime) +
+  float seconds = BoosterValue(FishBoosterType::LandingTime) +
                   Lengthened(Data().S_T_PlayInfo_Data.LandingMaxTime,
                              rod_sets.Get_RodSetDataValum(RodSetData_Type::Time));
   if (CommonScr::Get_RaidBuffer() == RaidBufferType::LandingTime)

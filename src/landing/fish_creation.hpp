@@ -1,5 +1,6 @@
 #pragma once
 
+#include "data/vocabulary.hpp"
 #include "landing/struct_fish.hpp"
 #include "rules/rod_set_bonus.hpp"
 
@@ -13,6 +14,8 @@ struct BiteCircumstances {
   float tutorial_size = 35.25f;
   float big_fish_percent = 0;  // that groundbait and other rods add
   int raid_fish_landed = 0;
+  // A big hit takes the place of a fish that was struck already, and for which these were used.
+  std::vector<FishBoosterType> boosters_taken;
 };
 
 // Decides which fish bites, how it fights and what it will be worth. It knows no scene, so a test
@@ -60,6 +63,7 @@ class FishCreation {
   int DrawOrdinaryKey(bool f_BigHitFlg) const;
   int DrawRaidKey();
   float Worth(float factor) const;
+  float BoosterValue(FishBoosterType type) const;
   float DifferentFromRivals(float size) const;
   void SetEventFish();
 

@@ -26,7 +26,7 @@ const Sturct_S_T_FishBait* BaitAt(int point) {
 
 float FishCreation::Get_BigFishProb(int f_Point) const {
   const bool is_carp = Fish_Data.FishType == carp;
-  float chance = CommonScr::BoosterValue(FishBoosterType::BigFishPtr);
+  float chance = BoosterValue(FishBoosterType::BigFishPtr);
   chance += circumstances.big_fish_percent * 100;
   if (const auto* bait = BaitAt(f_Point))
     chance += is_carp ? bait->BigFish1_Per : bait->BigFish2_Per;
@@ -74,8 +74,7 @@ float FishCreation::Get_FishSize(int f_Point, bool f_BigHitFlg) const {
   // Crucian carp of this size are rare.
   constexpr float rare = 70;
   if (IsCrucian() && size >= rare && define.DebugFishSize <= 0) {
-    const int percent =
-        CommonScr::Get_UserItemBoosterCount(FishBoosterType::BigFishPtr) > 0 ? 60 : 40;
+    const int percent = BoosterValue(FishBoosterType::BigFishPtr) > 0 ? 60 : 40;
     if (percent < random.Int(0, 100)) size = rare - random.Real(0.11f, 2.19f);
   }
   return size;

@@ -27,8 +27,7 @@ float PropertyPart(float amount, Property property) {
   return BonusIf(percent > 0, amount, percent);
 }
 
-float BoosterPart(float amount, FishBoosterType type) {
-  float percent = CommonScr::BoosterValue(type);
+float BoosterPart(float amount, float percent) {
   return BonusIf(percent > 0, amount, percent);
 }
 
@@ -66,7 +65,7 @@ int FishCreation::Get_LandingRewardGold() {
   Fish_Data.ChPropretyGold = PropertyPart(gold, Property::LandingGold) * burning;
   gold *= burning;
   gold += RaidPart(gold, RaidBufferType::Gold);
-  Fish_Data.BoosterRewardGold = BoosterPart(gold, FishBoosterType::AddGold);
+  Fish_Data.BoosterRewardGold = BoosterPart(gold, BoosterValue(FishBoosterType::AddGold));
   return static_cast<int>(gold);
 }
 
@@ -96,7 +95,7 @@ int FishCreation::Get_Exp() {
   if (costume > 0) exp += exp * costume / 100;
   const float sum =
       Truncated(exp + Fish_Data.PremiumExp + Fish_Data.SetExp + Fish_Data.ChPropretyExp);
-  Fish_Data.BoosterExp = BoosterPart(sum, FishBoosterType::AddExp);
+  Fish_Data.BoosterExp = BoosterPart(sum, BoosterValue(FishBoosterType::AddExp));
   return static_cast<int>(exp);
 }
 

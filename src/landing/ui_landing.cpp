@@ -214,11 +214,8 @@ void UI_Landing::ChemDmage() {
   if (auto popup = The<UI_InfoRodSet>())
     blow.rod_sets = popup->bonuses.Get_RodSetDataValum(RodSetData_Type::ChemHp);
   // Its use is spent by now, and it may have been the last one.
-  if (main.Booster_ItemCount[strike_booster]) {
-    const int key = CommonScr::Get_UserItemBooster(FishBoosterType::ChemDmg);
-    if (const auto* row = DataTable::instance->S_T_FishBooster_Data.Find(key))
-      blow.booster = row->AblilityValue;
-  }
+  if (main.Booster_ItemCount[strike_booster])
+    blow.booster = CommonScr::BoosterValue(FishBoosterType::ChemDmg, true);
   ChemDmg = blow.Damage();
   The<Fish>()->FishDamage(ChemDmg, false, false, true);
 }

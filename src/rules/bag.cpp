@@ -165,9 +165,9 @@ int CommonScr::Get_User_S_T_ItemBoosterKey(FishBoosterType f_Type) {
   return booster ? booster->ItemKey : -1;
 }
 
-float CommonScr::BoosterValue(FishBoosterType type) {
+float CommonScr::BoosterValue(FishBoosterType type, bool taken) {
   const auto* booster = EquippedBooster(type);
-  if (!booster || booster->Count < 1) return 0;
+  if (!booster || (!taken && booster->Count < 1)) return 0;
   return DataTable::instance->S_T_FishBooster_Data.At(ItemRow(*booster).ItemKey).AblilityValue;
 }
 

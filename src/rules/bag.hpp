@@ -44,7 +44,8 @@ std::string Get_UserItemBoosterIconName(FishBoosterType f_Type);
 int Get_UserItemBooster(FishBoosterType f_Type);
 int Get_UserMyItemBooster(FishBoosterType f_Type);
 int Get_User_S_T_ItemBoosterKey(FishBoosterType f_Type);
-float BoosterValue(FishBoosterType type);  // what it adds while uses are left, else 0
+// What it adds while uses are left, else 0. One whose use was just taken counts in any case.
+float BoosterValue(FishBoosterType type, bool taken = false);
 
 int Get_UserItemBuring(FishBuringType f_Type);       // its count
 int Get_UserMyItemKeyBuring(FishBuringType f_Type);  // -1 for none

@@ -36,7 +36,12 @@ TEST_F(AtTheWater, TheSeventhPerfectStrikeBringsABigHitAndBeginsANewChain) {
   Run(0.3f);
   Shot("perfect-chain-bob");
   EXPECT_EQ(Read("UI_PerfectCham/Windows/Time/Count"), "0.000 / 0.900");
+  auto& booster = Data().MyItemData.At(Use(FishItemType::Booster));
+  booster.Count = 1;
+  The<FishingMain>()->Check_BoosterItem();
+  EXPECT_EQ(booster.Count, 0);
   chain.Set_AddPerfacChamCount();
+  EXPECT_GT(fish.BoosterExp, 0);
   EXPECT_EQ(chain.PerfecChamCount, 0);
   EXPECT_EQ(fish.BigHitFlg, 1);
   const Object& swimming = *The<Fish>()->Host().ChildAt(0);
