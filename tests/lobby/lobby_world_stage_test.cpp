@@ -3,8 +3,19 @@
 #include "engine/scene/the.hpp"
 #include "in_the_lobby.hpp"
 #include "lobby/lobby_main.hpp"
+#include "lobby/lobby_ui_menu.hpp"
 
 class LobbyStage : public InTheLobby {};
+
+TEST_F(LobbyStage, TheGuideLeadsToTheWorldMapEvenFromThePaintedOne) {
+  Tap("UI_Menu/SideMenu/UI_WorldName");
+  Run(0.3f);
+  EXPECT_TRUE(Shows("UI_World/Windows"));
+  The<Lobby_UI_Menu>()->Btn_GotoMap();
+  Run(0.3f);
+  EXPECT_FALSE(Shows("UI_World/Windows"));
+  EXPECT_TRUE(Shows("UI_WorldPoint/Windows"));
+}
 
 TEST_F(LobbyStage, GoingFishingLeadsToTheWorldMapAndBackToTheCamp) {
   EXPECT_EQ(The<LobbyMain>()->Lobby_Mode, LobbyMode::Lobby);
