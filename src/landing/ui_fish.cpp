@@ -101,9 +101,9 @@ void UI_Fish::KeepClear() {
 
   auto& card = Part<World2UiCoordinate>("FishInfo/Card");
   const float right = half.x - buttons_width - card_room;
-  const Vec2 place = Part("FishInfo/Card/Bars").Shown() ? card_place : distance_place;
-  const float held_back = std::clamp(fish.x + place.x - right, 0.0f, above_hits);
-  card.SetOffset(place + Vec2{0, held_back});
+  const bool beaten = !Part("FishInfo/Card/Bars").Shown();
+  const float held_back = std::clamp(fish.x + card_place.x - right, 0.0f, above_hits);
+  card.SetOffset(beaten ? distance_place : card_place + Vec2{0, held_back});
   card.KeepBetween(stick_width + card_room - half.x, right);
 
   const float behind = (stick_width + hits_room - half.x - fish.x) / hits_room;
