@@ -33,6 +33,7 @@ void FishFight::TryDoubleDmg(bool critical) {
 }
 
 void FishFight::PerfactChemAttack() {
+  if (CriticalDmg <= 0) CriticalDmg = gear_.Critical(gear_.Attack());  // before the first attack
   Sound(Draw(21, 24));
   rows_.push_back({.next = Row::Power, .wait = 0.1f, .left = Draw(3, 6)});
 }

@@ -129,6 +129,16 @@ TEST_F(FightTest, HitsFollowACriticalOneWhileTheLineIsTaut) {
   EXPECT_EQ(fight.DoubleCount, 6);
 }
 
+TEST_F(FightTest, ThePowerHitIsStrongBeforeTheFirstAttackToo) {
+  Data().S_T_PlayInfo_Data.TensionDmgProb = 0;
+  Fight fight = EasyFight(0);
+  fight.Fish_StopDmageFlg = true;
+  game->engine.random.ScriptInts({21, 3});
+  fight.PerfactChemAttack();
+  for (int frame = 0; frame < 30; frame++) fight.Frame(rest);
+  EXPECT_EQ(fight.CurrentHp, 10000 - 3 * 250);
+}
+
 TEST_F(FightTest, AComboBoosterIsSpentWhileItCanStillHit) {
   struct WithBooster : Fight {
     explicit WithBooster(const Fight& fight) : Fight(fight) {}
