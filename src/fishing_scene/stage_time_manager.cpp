@@ -53,7 +53,7 @@ void StageTimeManager::Update() {
   DayTime += TheEngine().time.delta * (faster > 0 ? faster : 1);
   if (DayTime >= TotalDayNightTime) DayTime = 0;
 
-  if (bool feeding = FeedingNow(); feeding != feeding_) {
+  if (bool feeding = Feeding() != 0; feeding != feeding_) {
     feeding_ = feeding;
     feeding_changed.Tell(feeding);
   }
@@ -67,9 +67,10 @@ Enum_TimeState StageTimeManager::PhaseNow() const {
   return Enum_TimeState::Day;
 }
 
-bool StageTimeManager::FeedingNow() const {
-  return (DayTime >= FTimeFeed1Start && DayTime <= FTimeFeed1End) ||
-         (DayTime >= FTimeFeed2Start && DayTime <= FTimeFeed2End);
+int StageTimeManager::Feeding() const {
+  if (!SetFlg) return 0;
+  if (DayTime >= FTimeFeed1Start && DayTime <= FTimeFeed1End) return 1;
+  return DayTime >= FTimeFeed2Start && DayTime <= FTimeFeed2End ? 2 : 0;
 }
 
 void StageTimeManager::Begin(Enum_TimeState phase) {

@@ -14,7 +14,9 @@ class StageTimeManager : public Component {
   bool Get_TimeDay() const;  // for all that distinguishes only day and night
   Enum_TimeState Get_GameTimeMode() const { return GameTime_Mode; }
 
-  Signal<bool> feeding_changed;  // the fish feed twice a day
+  // The fish feed twice a day: 1 or 2 while they do, else 0.
+  int Feeding() const;
+  Signal<bool> feeding_changed;
 
   float DayTime = 0;  // seconds since the day began; a phase begins whenever this has reached it
   float Time_Evening = 0, Time_Night = 0, Time_Dawn = 0;
@@ -23,7 +25,6 @@ class StageTimeManager : public Component {
  private:
   bool Runs() const;
   Enum_TimeState PhaseNow() const;
-  bool FeedingNow() const;
   void Begin(Enum_TimeState phase);
   Routine LightIntensity(float f_End, float f_Time);
 

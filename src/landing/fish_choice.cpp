@@ -21,14 +21,24 @@ const DataTable& Data() {
   return *DataTable::instance;
 }
 
+struct FamilyChances {
+  int f, g, carp;
+};
+
+FamilyChances ChancesOf(const Struct_S_T_Stage& stage, int feeding) {
+  if (feeding == 1) return {stage.FFishFPFeed1, stage.GFishFPFeed1, stage.CarpFPFeed1};
+  if (feeding == 2) return {stage.FFishFPFeed2, stage.GFishFPFeed2, stage.CarpFPFeed2};
+  return {stage.FFishFPGen, stage.GFishFPGen, stage.CarpFPGen};
+}
+
 // One roll decides which families bite, and each of them is as likely then.
-Family DrawFamily(const Struct_S_T_Stage& stage, bool big_hit) {
+Family DrawFamily(FamilyChances chances, bool big_hit) {
   Random& random = TheEngine().random;
   const int roll = random.Int(0, 10000);
   std::vector<Family> biting;
-  if (stage.FFishFPGen > roll && !big_hit) biting.push_back(Family::F);
-  if (stage.GFishFPGen > roll) biting.push_back(Family::G);
-  if (stage.CarpFPGen > roll) biting.push_back(Family::Carp);
+  if (chances.f > roll && !big_hit) biting.push_back(Family::F);
+  if (chances.g > roll) biting.push_back(Family::G);
+  if (chances.carp > roll) biting.push_back(Family::Carp);
   if (biting.empty()) biting = {big_hit ? Family::G : Family::F, Family::G, Family::Carp};
   return biting[static_cast<size_t>(random.Int(0, static_cast<int>(biting.size())))];
 }
@@ -59,7 +69,7 @@ int DrawCarp(const Struct_S_T_Stage& stage) {
 
 int FishCreation::DrawOrdinaryKey(bool f_BigHitFlg) const {
   const Struct_S_T_Stage& stage = StageRow();
-  switch (DrawFamily(stage, f_BigHitFlg)) {
+  switch (DrawFamily(ChancesOf(stage, circumstances.feeding), f_BigHitFlg)) {
     case Family::F:
       return DrawKey(stage.FishFFishId_Min, stage.FishFFishId_Max, stage.FishFSum_Index, false);
     case Family::G: {

@@ -14,6 +14,7 @@ struct BiteCircumstances {
   float tutorial_size = 35.25f;
   float big_fish_percent = 0;  // that groundbait and other rods add
   int raid_fish_landed = 0;
+  int feeding = 0;  // the first or second time of the day at which fish feed; 0 between them
   // A big hit takes the place of a fish that was struck already, and for which these were used.
   std::vector<FishBoosterType> boosters_taken;
 };

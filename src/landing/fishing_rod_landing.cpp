@@ -10,6 +10,7 @@
 #include "engine/world/world.hpp"
 #include "fishing_hud/ui_corn_windows.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/stage_time_manager.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fish.hpp"
 #include "landing/fish_surface_effect.hpp"
@@ -60,6 +61,7 @@ void Fishing_Rod_Landing::CreateFishData(int f_Point, bool f_BigHitFlg) {
   }
   circumstances.big_fish_percent = The<UI_CornWindows>()->Get_BigFishProb();
   if (auto raid = The<UI_BigFishRaid>()) circumstances.raid_fish_landed = raid->RaidFishCount;
+  circumstances.feeding = The<StageTimeManager>()->Feeding();
   if (f_BigHitFlg) circumstances.boosters_taken = main_->StrikeBoosters();
   fish_->BoosterComboFlg = false;
   The<UI_RetryWindows>()->RetryCount = 0;

@@ -94,12 +94,11 @@ TEST_F(HourAtTheWater, RaidsRalliesAndChallengesKeepTheirHour) {
 
 TEST_F(HourAtTheWater, FishFeedTwiceADay) {
   Wait();
-  std::vector<std::pair<int, bool>> heard;
+  std::vector<std::pair<int, int>> heard;
   Clock().feeding_changed.Reach(
-      Clock(), [&](bool feeding) { heard.emplace_back(int(Clock().DayTime), feeding); });
+      Clock(), [&](bool) { heard.emplace_back(int(Clock().DayTime), Clock().Feeding()); });
   DefineData::instance->DebugDayTime = 35;  // a second a frame
   Clock().DayTime = 0;
   Frames(1300);
-  EXPECT_EQ(heard, (std::vector<std::pair<int, bool>>{
-                       {150, true}, {271, false}, {750, true}, {871, false}}));
+  EXPECT_EQ(heard, (std::vector<std::pair<int, int>>{{150, 1}, {271, 0}, {750, 2}, {871, 0}}));
 }

@@ -213,7 +213,10 @@ TEST_F(Catches, FamiliesAndGradesBiteAsTheTablesSay) {
   auto is_carp = [](const Struct_Fish& fish) {
     return fish.FishKey >= 70041 && fish.FishKey < 70047;
   };
-  EXPECT_NEAR(Share(is_carp), 0.217, 0.015);
+  for (auto [feeding, share] : {std::pair{1, 0.25}, {2, 0.283}, {0, 0.217}}) {
+    creation.circumstances.feeding = feeding;
+    EXPECT_NEAR(Share(is_carp), share, 0.015);
+  }
   EXPECT_NEAR(Share([](const Struct_Fish& fish) { return fish.FishKey == 70048; }), 0.167, 0.015);
   EXPECT_NEAR(Share([](const Struct_Fish& fish) { return fish.FishGrade == 1; }), 0.604, 0.02);
   EXPECT_NEAR(Share([](const Struct_Fish& fish) { return fish.FishGrade == 3; }), 0.096, 0.01);
