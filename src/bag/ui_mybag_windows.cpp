@@ -118,7 +118,9 @@ void UI_MybagWindows::CloseInFishing() {
   The<UI_Item>()->Set_UserItem();
   The<UI_Item>()->OpenBoosterDesc();
   The<Fishing_Bob2>()->Set_Refrash_KemiObj();
-  fishing.SetFishingMode(Struct_FishingMode::Watching);
+  // What follows a fight goes on by itself.
+  using Mode = Struct_FishingMode;
+  if (fishing.FishingMode <= Mode::Rising) fishing.SetFishingMode(Mode::Watching);
   // Its options step aside for the bag.
   auto& automatic = *The<UI_AutoPlay>();
   Object& options = automatic.Host().Part("Windows");

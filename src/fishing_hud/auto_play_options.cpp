@@ -203,11 +203,9 @@ void UI_AutoPlay::Btn_Option_AutoPlay() {
 }
 
 void UI_AutoPlay::EndForWantOfTackle() {
-  constexpr int incomplete = 5590;
   AutoOption.AutoPlay = false;
   OpenOptionWindows(false);
-  The<Fishing_UI_MessageBox>()->OpenWindows2(true, incomplete, Fishing_MessageBoxType::Type3,
-                                             PriceType::None, 0, "", 0);
+  The<Fishing_UI_MessageBox>()->AskForBag();
 }
 
 // A rod and all else that a cast needs, for day and night.

@@ -3,8 +3,11 @@
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_item.hpp"
 #include "fishing_scene/fishing_bob.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_ui_message_box.hpp"
 #include "rules/bag.hpp"
 #include "rules/rod_sets.hpp"
 #include "rules/scene_answers.hpp"
@@ -48,6 +51,14 @@ void Fishing_Bob2::Set_Refrash_KemiObj() {
     const auto* item = items.Find(bob.Kemi_StItemKey);
     if (bob.Obj && item && item->Type != static_cast<int>(KindOfTheHour())) Set_Kemi(place);
   }
+}
+
+// Nobody is asked in the middle of a fight, and automatic fishing asks at its next cast.
+void Fishing_Bob2::Set_ChangeKemi() {
+  const auto* stick = LightStickInBag();
+  if (stick && LightRow(*stick)) return Set_Refrash_KemiObj();
+  if (!The<FishingMain>()->IsFighting() && !The<UI_AutoPlay>()->Get_AutoFlg())
+    The<Fishing_UI_MessageBox>()->AskForBag();
 }
 
 // Each costs a light stick, so one that can't be shown isn't spent.

@@ -27,8 +27,6 @@ namespace {
 
 using BoxType = Fishing_MessageBoxType;
 
-constexpr int incomplete = 5590;  // a light stick of the other hour is missing
-
 // A piece of tackle, in the order in which it is asked for.
 struct Piece {
   FishItemType type;
@@ -60,10 +58,6 @@ bool IsLight(FishItemType type) {
 FishItemType LightOfTheHour() {
   return CommonScr::Scene().Get_TimeDay().value_or(true) ? FishItemType::KemiDay
                                                          : FishItemType::KemiNight;
-}
-
-void AskForBag(int text) {
-  The<Fishing_UI_MessageBox>()->OpenWindows2(true, text, BoxType::Type3, PriceType::None, 0, "", 0);
 }
 
 // "Carp Rod 36 ... Repair it?", and to beginners what they save.
@@ -110,7 +104,8 @@ bool FishingMain::CheckCastingItem(bool /*f_AutoplayFlg*/) {
     const bool other_light = IsLight(piece.type) && piece.type != light;
     if (other_light && TutorialGameFlg && piece.type == FishItemType::KemiNight) continue;
     if (piece.type == FishItemType::Rod) Log::Error("Err :: CheckCastingItem - Not Item");
-    AskForBag(other_light ? incomplete : piece.missing);
+    The<Fishing_UI_MessageBox>()->AskForBag(other_light ? Fishing_UI_MessageBox::incomplete
+                                                        : piece.missing);
     return false;
   }
 
@@ -131,7 +126,7 @@ bool FishingMain::CheckCastingItem(bool /*f_AutoplayFlg*/) {
     return false;
   }
   if (!The<Fishing_Bob2>()->Get_KemiCheke(place)) {
-    AskForBag(light == FishItemType::KemiDay ? 5351 : 5352);
+    The<Fishing_UI_MessageBox>()->AskForBag(light == FishItemType::KemiDay ? 5351 : 5352);
     return false;
   }
   if (TutorialGameFlg) return true;
@@ -149,7 +144,7 @@ void FishingMain::OfferRepair(int item_key, int missing) {
   const Struct_MyItemData& item = DataTable::instance->MyItemData.At(item_key);
   RepairMyItemKey = item_key;
   RepariPriceType = CommonScr::Get_RepairType(item.ItemKey);
-  if (RepariPriceType == PriceType::None) return AskForBag(missing);
+  if (RepariPriceType == PriceType::None) return The<Fishing_UI_MessageBox>()->AskForBag(missing);
   RepairPrice = CommonScr::Get_RepairGold(item_key);
   The<Fishing_UI_MessageBox>()->OpenWindows(true, 0, BoxType::Type2, RepariPriceType, RepairPrice,
                                             RepairOffer(item), item_key);

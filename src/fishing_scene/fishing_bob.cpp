@@ -35,11 +35,8 @@ void Fishing_Bob2::Set_Bob(int f_Point) {
   int bob_key = CommonScr::Get_UserItemKey(FishItemType::Bob, f_Point);
   const auto* row = data.S_T_FishBob_Data.Find(bob_key);
   if (!light || !row) {
-    constexpr int incomplete = 5590;
     Log::Error("Set_Bob :: Error : " + std::to_string(light ? bob_key : 0));
-    if (!light)
-      The<Fishing_UI_MessageBox>()->OpenWindows2(true, incomplete, Fishing_MessageBoxType::Type3,
-                                                 PriceType::None, 0, "", 0);
+    if (!light) The<Fishing_UI_MessageBox>()->AskForBag();
     return;
   }
 

@@ -28,7 +28,8 @@ class Fishing_Bob2 : public Component {
 
   bool Get_Sign() const;  // whether a fish bites anywhere
   bool Get_BosSingFlg(int f_Index) const;
-  // How much of the bite has passed, 1 being all of it: at this bob, and at that of the latest bite.
+  // How much of the bite has passed, 1 being all of it: at this bob, and at that of the latest
+  // bite.
   float Get_BobSignTime(int f_Index) const;
   float Get_Bob_RealSingTime() const;
   float Get_Bob_Tutorial_RealSingTime() const;  // the same for a bite that the tutorial made
@@ -40,6 +41,7 @@ class Fishing_Bob2 : public Component {
   // Light sticks: one for the day or the night is on each bob, taken from the bag.
   bool Get_KemiCheke(int f_Point) const;  // the rod set has one for the hour
   void Set_Refrash_KemiObj();             // exchanges those that are of the wrong hour
+  void Set_ChangeKemi();                  // the same when day or night begins
 
   OrderedMap<int, Struct_BobData> BobData_Dic;
   bool RealSignFlg = false;  // a fish bites, and everywhere else it is quiet

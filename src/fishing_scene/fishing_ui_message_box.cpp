@@ -76,6 +76,10 @@ void Fishing_UI_MessageBox::OpenWindows2(bool f_Flg, int f_Language, Fishing_Mes
   OpenWindows(f_Flg);
 }
 
+void Fishing_UI_MessageBox::AskForBag(int f_Language) {
+  OpenWindows2(true, f_Language, Fishing_MessageBoxType::Type3, PriceType::None, 0, "", 0);
+}
+
 void Fishing_UI_MessageBox::ShowBox(Fishing_MessageBoxType type, const std::string& text) {
   const std::string name = "Type" + std::to_string(static_cast<int>(type));
   ShowOnly(Ground(), name);

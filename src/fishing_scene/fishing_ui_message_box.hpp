@@ -19,6 +19,8 @@ class Fishing_UI_MessageBox : public GameWindow {
   // The same without a pause of the play; yes leads to the bag.
   void OpenWindows2(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type,
                     PriceType f_PriceType, int f_Count, std::string f_Str, int f_MyItemKey);
+  static constexpr int incomplete = 5590;       // a light stick for the day or the night
+  void AskForBag(int f_Language = incomplete);  // for what is missing
 
   void Btn_Type1_Yes() {}
   void Btn_Type1_No() { OpenWindows(false); }

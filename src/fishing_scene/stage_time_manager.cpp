@@ -82,7 +82,7 @@ void StageTimeManager::Begin(Enum_TimeState phase) {
   if (auto landscape = The<DayNightTextureAutomaticallyReplace>())
     landscape->SetTextBland_And_Change(int(phase) - int(Enum_TimeState::Day), change_seconds);
   if (phase == Enum_TimeState::Day || phase == Enum_TimeState::Evening)
-    The<Fishing_Bob2>()->Set_Refrash_KemiObj();
+    The<Fishing_Bob2>()->Set_ChangeKemi();
 }
 
 Routine StageTimeManager::LightIntensity(float f_End, float f_Time) {

@@ -20,6 +20,18 @@ TEST_F(AtTheWater, ClosingTheBagLeadsBackToTheBobs) {
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
 
+TEST_F(AtTheWater, TheBagEndsNothingThatFollowsAFight) {
+  Enter();
+  auto& fishing = *The<FishingMain>();
+  using enum Struct_FishingMode;
+  for (Struct_FishingMode mode : {RisingView, Fail, Retry, EndRally}) {
+    fishing.FishingMode = mode;
+    The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
+    The<UI_MybagWindows>()->OpenWindows(false);
+    EXPECT_EQ(fishing.FishingMode, mode);
+  }
+}
+
 TEST_F(AtTheWater, WhatIsOutOnTheWaterStaysAsItWasCast) {
   Enter();
   auto hold = [&](FishItemType type, int which) {

@@ -5,6 +5,7 @@
 #include "engine/world/sky.hpp"
 #include "engine/world/water.hpp"
 #include "fishing_scene/at_the_water.hpp"
+#include "fishing_scene/fishing_ui_message_box.hpp"
 #include "rules/scene_answers.hpp"
 
 namespace {
@@ -47,6 +48,19 @@ TEST_F(HourAtTheWater, ADayHasFourPhases) {
   }
   EXPECT_NEAR(Clock().DayTime, 21, 0.1f) << "the day began anew";
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(HourAtTheWater, AtNightfallAPlayerWithoutAGlowStickIsAskedForOneButNotInAFight) {
+  for (auto mode : {Struct_FishingMode::Watching, Struct_FishingMode::Landing}) {
+    Restart();
+    Enter(1, 1);
+    Cast(1);
+    The<FishingMain>()->FishingMode = mode;
+    Clock().DayTime = Clock().Time_Evening;
+    Frames(1);
+    const auto& box = *The<Fishing_UI_MessageBox>();
+    EXPECT_EQ(box.OpenFlg, mode == Struct_FishingMode::Watching);
+  }
 }
 
 TEST_F(HourAtTheWater, TheClockGoesOnlyWhileThePlayerWaitsOrFights) {
