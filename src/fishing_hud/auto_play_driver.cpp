@@ -15,6 +15,7 @@
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/knob_joy_stick.hpp"
 #include "landing/ui_landing.hpp"
+#include "landing/ui_perfect_cham.hpp"
 #include "landing/ui_retry_windows.hpp"
 #include "rules/rod_sets.hpp"
 
@@ -55,6 +56,7 @@ void UI_AutoPlay::StopPlay() {
   AutoplayCoroutine.Stop();
   step_.Stop();
   The<KnobJoyStick>()->JoyStickCenter();
+  if (AtTheWater()) The<UI_PerfectCham>()->OpenWindows(true);
 }
 
 // Each step is chosen by what goes on in the scene, so that one that fails or ends otherwise than

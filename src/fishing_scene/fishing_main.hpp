@@ -93,8 +93,8 @@ class FishingMain : public Component, public SceneAnswers {
 
   void Invoke_Start_Tutorial();
   void ShowBesidesBobs(bool shown);
-  void InVoke_MoveMainCamera();
-  void Invoke_BackMainCamera();
+  Routine IEnum_MoveMainCamera(float f_Time);
+  Routine IEnum_BackMainCamera(float f_Time);
   void AskToQuit();
   bool IsTapHeld() const;
   void TapBob(int place);
@@ -102,6 +102,8 @@ class FishingMain : public Component, public SceneAnswers {
   void EndPause();
 
   void OfferRepair(int item_key, int missing);
+
+  RoutineHandle camera_way_;  // to a bob or back: who turns round doesn't arrive
 
   std::optional<bool> paused_before_question_;  // whether to quit
 

@@ -89,7 +89,7 @@ void FishingMain::SetFishingMode(Struct_FishingMode f_Mode) {
     case Mode::Casting:
       return CastingAnimation();
     case Mode::Watching:
-      if (before == Mode::Landing || before == Mode::Rising) PutFightAway();
+      if (before == Mode::Landing || before == Mode::Rising) return PutFightAway();
       return Set_WatchingMode();
     case Mode::Landing:
       profile.Valum_30 += counted;
@@ -295,8 +295,8 @@ void FishingMain::PutFightAway() {
   The<UI_ComboAttack>()->OpenWindows(false);
   The<UI_LandingArrow>()->OpenWindows(false);
   Set_FishBox(false);
-  The<UI_AutoPlay>()->OpenBtnAuto(true);
-  PlayMusic(waiting_music);
+  MainCamera_Bob_ZoomIn_Flg = false;  // it may still be on its way back from the strike
+  EndLostFight();
 }
 
 void FishingMain::Set_RetryMode() {

@@ -28,7 +28,8 @@ void FishingMain::MoveMainCamera(float f_Vect_x, float f_Vect_y, float f_Vect_z,
   SoundManger::instance->SoundPlay(slide);
   MainCamera_Bob_ZoomIn_Flg = true;
   TheEngine().tweens.Position(The<MainCamera>()->Host(), {f_Vect_x, f_Vect_y, f_Vect_z}, f_Time);
-  After(f_Time + 0.2f, &FishingMain::InVoke_MoveMainCamera);
+  camera_way_.Stop();
+  StartRoutine(camera_way_, IEnum_MoveMainCamera(f_Time));
   The<Menu>()->OpenMenu(true);
   The<Menu>()->OpenMenu_Item(false);
   The<CastingPoint>()->OpenCastingPoint(false);
@@ -39,8 +40,9 @@ void FishingMain::MoveMainCamera(float f_Vect_x, float f_Vect_y, float f_Vect_z,
   The<UI_AutoPlay>()->OpenBtnAuto(false);
 }
 
-void FishingMain::InVoke_MoveMainCamera() {
-  if (TutorialGameFlg || !MainCamera_Bob_ZoomIn_Flg) return;
+Routine FishingMain::IEnum_MoveMainCamera(float f_Time) {
+  co_await Seconds(f_Time + 0.2f);
+  if (TutorialGameFlg || !MainCamera_Bob_ZoomIn_Flg) co_return;
   The<UI_Landing>()->Set_Btn_Catching(true, !The<Fishing_Bob2>()->Get_BosSingFlg(BobPoint_Index));
   The<UI_Landing>()->Set_BobTimeGuider(true);
 }
@@ -58,7 +60,8 @@ void FishingMain::BackMainCamera(float f_Time) {
   The<UI_Landing>()->Set_BobTimeGuider(false);
   The<Menu>()->OpenMenu_Item(true);
   The<Menu>()->OpenTopMenu(true);
-  After(f_Time, &FishingMain::Invoke_BackMainCamera);
+  camera_way_.Stop();
+  StartRoutine(camera_way_, IEnum_BackMainCamera(f_Time));
   The<Fishing_Bob2>()->Set_PlayTime(true, 0);
   if (AtRest(FishingMode)) {
     The<CradleRod>()->Layer().Show();
@@ -71,7 +74,8 @@ void FishingMain::BackMainCamera(float f_Time) {
   ShowBesidesBobs(true);
 }
 
-void FishingMain::Invoke_BackMainCamera() {
+Routine FishingMain::IEnum_BackMainCamera(float f_Time) {
+  co_await Seconds(f_Time);
   MainCamera_Bob_ZoomIn_Flg = false;
   if (FishingMode != Struct_FishingMode::Landing) The<CastingPoint>()->OpenCastingPoint(true);
   The<UI_Landing>()->Set_Btn_Catching(false, false);

@@ -28,3 +28,22 @@ TEST_F(AtTheWater, ALookAtABobHidesAllElseForAsLongAsItLasts) {
   }
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
+
+TEST_F(AtTheWater, WhoTurnsRoundTwiceCanStillStrike) {
+  Enter();
+  Equip();
+  Cast(2);
+  Run(5);
+  Tap("Fishing_Bob/Windows/1");
+  Run(0.6f);
+  const auto turn_back = [] { The<FishingMain>()->BackMainCamera(0.5f); };
+  turn_back();
+  Run(0.4f);
+  turn_back();
+  Run(0.2f);
+  The<FishingMain>()->BobPoint_Index = 2;
+  The<FishingMain>()->LookAtBob(2);
+  Run(1);
+  EXPECT_TRUE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
+  EXPECT_TRUE(Shows("UI_Landing/Windows/Btn_Catching"));
+}

@@ -3,6 +3,7 @@
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "engine/world/world.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "tutorial/newcomer.hpp"
 
@@ -55,6 +56,19 @@ class RestlessPlayer : public AtTheWater {
     }
     return false;
   }
+  // Whatever he did, the water looks as before once he leaves it alone. Tells what doesn't.
+  std::string WaitForWholeWater() {
+    constexpr int moments = 80;
+    std::string fault;
+    for (int i = 0; i < moments && AtTheWaterStill(); i++) {
+      fault = WhatIsWrong();
+      if (fault.empty()) return "";
+      if (!Close() && The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg) TapAt({0, 20});
+      if (The<UI_AutoPlay>()->AutoOption.AutoPlay) The<UI_AutoPlay>()->Btn_Auto();
+      Run(0.5f);
+    }
+    return fault;
+  }
   // There is no account in a test.
   static std::string Fault() {
     for (const Log::Line& line : Log::Lines())
@@ -106,6 +120,29 @@ class RestlessPlayer : public AtTheWater {
     TapPlace(*found);
     return true;
   }
+  std::string WhatIsWrong() {
+    for (const char* path :
+         {"Menu/Btn_Auto", "Menu/Btn_Pause", "Btn_Photo", "Menu/Windows/TopBar",
+          "UI_Item/Windows/Right/Aim/ChangePointer", "UI_PerfectCham/Windows/ZoomOut"})
+      if (!Shows(path)) return path + std::string(" is missing");
+    for (const char* path :
+         {"KnobJoyStick/Windows", "UI_Fish/Windows", "UI_ComboAttack/Windows", "RodPad/Tilt",
+          "Fishing_Rod_Landing/Fish", "LandingCamera/Camera", "UI_LandingArrow/Windows",
+          "UI_Landing/Windows/Btn_Catching", "UI_Landing/Windows/BigFish_Mark"})
+      if (Shows(path)) return path + std::string(" is left");
+    for (const auto& [place, set] : Data().MySetItemData) {
+      const auto& bob = The<Fishing_Bob2>()->BobData_Dic.At(place);
+      const std::string number = std::to_string(place);
+      const bool out = bob.Obj && bob.Obj->ShownInTree() && bob.Obj->Scale().x > 0;
+      const auto rod = The<CradleRod>()->RodAt(place);
+      if (bob.Flg && !out) return "the bob of place " + number + " is missing";
+      if (bob.Flg && !(rod && rod->ShownInTree()))
+        return "the rod of place " + number + " is missing";
+      if (!bob.Flg && set.Rod > 0 && !Shows("CastingPoint/" + number))
+        return "nothing can be cast at place " + number;
+    }
+    return "";
+  }
   bool WatchesBobs() {
     using Mode = Struct_FishingMode;
     const FishingMain& main = *The<FishingMain>();
@@ -138,6 +175,9 @@ TEST_F(RestlessPlayer, AlwaysGetsBackToTheBobs) {
       const bool back = GetsBackToTheBobs();
       if (!back) Shot("restless-" + std::to_string(seed));
       ASSERT_TRUE(back) << "seed " << seed << done_;
+      const std::string wrong = WaitForWholeWater();
+      if (!wrong.empty()) Shot("restless-" + std::to_string(seed));
+      ASSERT_EQ(wrong, "") << "seed " << seed << done_;
       ASSERT_EQ(Fault(), "") << "seed " << seed << done_;
     }
   }
