@@ -13,8 +13,7 @@ namespace {
 struct LateGame {
   LateGame() {
     Log::SetEcho(false);
-    for (const auto& loads : {TitleLoads(), GameLoads()})
-      for (const DataLoad& load : loads) (data.*load.start)();
+    LoadAll(data);
     PlayForYears(data);
   }
 

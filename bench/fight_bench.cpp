@@ -19,8 +19,7 @@ void FightAFish(benchmark::State& state) {
   Game game{{.saves = saves.path}};
   DataTable& data = *DataTable::instance;
   Log::SetEcho(false);
-  for (const auto& loads : {TitleLoads(), GameLoads()})
-    for (const DataLoad& load : loads) (data.*load.start)();
+  LoadAll(data);
   auto& set = data.MySetItemData.At(1);
   auto kind = data.S_T_Item_Data.begin();
   for (int key = 1; key <= 1000; key++) {

@@ -17,8 +17,7 @@ namespace {
 struct Lobby {
   explicit Lobby(bool full_bag) {
     Log::SetEcho(false);
-    for (const auto& loads : {TitleLoads(), GameLoads()})
-      for (const DataLoad& load : loads) (data.*load.start)();
+    LoadAll(data);
     data.MyProfileData.TutorialFlg = data.MyProfileData.Valum_17 = 1;
     if (full_bag) PlayForYears(data);  // with 1,000 things in it
     game.engine.scenes.Load("Lobby");

@@ -45,8 +45,7 @@ void LoadEverything(benchmark::State& state) {
   WriteFullSize(Assets({ProjectFolder() / "assets"}), full.path);
   Game game({.assets = {full.path, ProjectFolder() / "assets"}, .saves = saves.path});
   for (auto _ : state) {
-    for (const auto& loads : {TitleLoads(), GameLoads()})
-      for (const DataLoad& load : loads) ((*DataTable::instance).*load.start)();
+    LoadAll(*DataTable::instance);
     if (!DataTable::instance->TableFault.empty())
       return state.SkipWithError(DataTable::instance->TableFault.c_str());
   }

@@ -24,8 +24,7 @@ struct Water {
   Water() {
     DataTable& data = *DataTable::instance;
     Log::SetEcho(false);
-    for (const auto& loads : {TitleLoads(), GameLoads()})
-      for (const DataLoad& load : loads) (data.*load.start)();
+    LoadAll(data);
     data.MyProfileData.Valum_17 = data.MyProfileData.TutorialFlg = 1;
     SaveData::instance->StageMapIndex = SaveData::instance->LocalMapIndex = 1;
     for (int place = 1; place <= rod_places; place++)

@@ -102,11 +102,10 @@ void FillRack(FishItemType type) {
   }
 }
 
-// A scene that is looked at by itself has a player of its own, so that nobody's game is touched: one
-// who is past the first day and has a full rack.
+// A scene that is looked at by itself has a player of its own, so that nobody's game is touched:
+// one who is past the first day and has a full rack.
 void PrepareScene() {
-  for (const auto& loads : {TitleLoads(), GameLoads()})
-    for (const DataLoad& load : loads) ((*DataTable::instance).*load.start)();
+  LoadAll(*DataTable::instance);
   auto& profile = DataTable::instance->MyProfileData;
   profile.Valum_17 = CommonScr::Get_FirstLanguage();
   profile.TutorialFlg = 1;

@@ -16,8 +16,8 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/screenshot.hpp"
 #include "game.hpp"
+#include "ordinary_places.hpp"
 #include "rules/item_buy.hpp"
-#include "rules/places.hpp"
 
 namespace {
 
@@ -81,11 +81,11 @@ std::string Difference(const std::map<std::string, int64_t>& before) {
 }
 
 void GoFishing(Engine& engine, int area, int part) {
-  const int places = area < CommonScr::first_far_isle ? 4 : 3;
+  const int place = part % OrdinaryPlaces(area);
   SaveData& choice = *SaveData::instance;
   choice.LocalMapIndex = area;
-  choice.PointMapIndex = 1 + part % places;
-  choice.StageMapIndex = CommonScr::PlacesOf(area).Start + part % places;
+  choice.PointMapIndex = 1 + place;
+  choice.StageMapIndex = CommonScr::PlacesOf(area).Start + place;
   engine.scenes.Load("Fishing");
   for (int frame = 0; frame < 70; frame++) engine.Frame();
   The<Screenshot>()->Capture_Button();  // the first photo takes memory for all others
@@ -145,8 +145,7 @@ Haul Play(const Trip& trip) {
     engine.random.Seed(static_cast<uint32_t>(trip.area * 100 + part));
     CommonScr::InterNetDateTime() = start;
     engine.device->Clock = [&] { return start.AddSeconds(static_cast<int64_t>(engine.time.real)); };
-    for (const auto& loads : {TitleLoads(), GameLoads()})
-      for (const DataLoad& load : loads) (Data().*load.start)();
+    LoadAll(Data());
     if (part == 0) MakePlayer(trip.area);
     haul.fault = Difference(belongings);
     if (!haul.fault.empty()) break;

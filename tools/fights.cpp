@@ -18,8 +18,8 @@
 #include "landing/fight.hpp"
 #include "landing/fish_creation.hpp"
 #include "landing/strike.hpp"
+#include "ordinary_places.hpp"
 #include "rules/item_buy.hpp"
-#include "rules/places.hpp"
 #include "rules/rod_sets.hpp"
 
 namespace {
@@ -68,8 +68,7 @@ float PlayFight(FishCreation& creation) {
 }
 
 int StageOf(int area, int fight) {
-  const int places = area < CommonScr::first_far_isle ? 4 : 3;
-  return CommonScr::PlacesOf(area).Start + fight % places;
+  return CommonScr::PlacesOf(area).Start + fight % OrdinaryPlaces(area);
 }
 
 }  // namespace
@@ -80,8 +79,7 @@ int main(int count, char** words) {
   Log::SetEcho(false);
   TemporaryFolder player;
   Game game({.saves = player.path});
-  for (const auto& loads : {TitleLoads(), GameLoads()})
-    for (const DataLoad& load : loads) (Data().*load.start)();
+  LoadAll(Data());
   auto& profile = Data().MyProfileData;
   profile.Valum_17 = profile.TutorialFlg = 1;
   profile.Level = level;

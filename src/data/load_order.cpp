@@ -76,3 +76,8 @@ std::span<const DataLoad> GameLoads() {
   };
   return loads;
 }
+
+void LoadAll(DataTable& data) {
+  for (const auto& loads : {TitleLoads(), GameLoads()})
+    for (const DataLoad& load : loads) (data.*load.start)();
+}

@@ -16,3 +16,5 @@ struct DataLoad {
 // records need the item table, a new profile the account, all player files the version record.
 std::span<const DataLoad> TitleLoads();
 std::span<const DataLoad> GameLoads();
+
+void LoadAll(DataTable& data);  // at once, for whoever shows no loading bar
