@@ -84,8 +84,8 @@ bool UI_AutoPlay::SellsNext() {
   return std::exchange(FishSell_MutilFlg, !FishSell_MutilFlg);
 }
 
-// Turns the first three cards. A game that ends without a match offers another one for diamonds,
-// which nobody asked for.
+// Turns the first three cards, again and again, as the player may meddle. A game that ends without
+// a match offers another one for diamonds, which nobody asked for.
 Routine UI_AutoPlay::IEnum_CardGame() {
   using Game = ResultSelectWindows;
   static constexpr void (Game::*cards[])() = {&Game::Btn_Card_1, &Game::Btn_Card_2,
@@ -99,9 +99,9 @@ Routine UI_AutoPlay::IEnum_CardGame() {
     } else if (game.PopupFlg) {
       co_await Seconds(1);
       game.Btn_Cancel();
-    } else if (game.CardSettingFlg && next < std::size(cards)) {
+    } else if (game.CardSettingFlg) {
       co_await Seconds(0.5f);
-      (game.*cards[next++])();
+      (game.*cards[next++ % std::size(cards)])();
       co_await Seconds(1);
     }
     co_await NextFrame();

@@ -1,5 +1,7 @@
 #include "fishing_hud/ui_auto_play.hpp"
 
+#include "catch_results/result_select_windows.hpp"
+#include "catch_results/ui_result_windows.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "landing/fishing_rod_landing.hpp"
@@ -22,6 +24,15 @@ class AutoPlay : public AtTheWater {
     Tap("UI_AutoPlay/Windows/Frame/Play/Auto");
     Tap("UI_AutoPlay/Windows/Frame/Btn_OptionExit");
     Run(0.3f);
+  }
+  void SetPaidTime(float minutes) {
+    Auto().AutoOption.TimeType = Data().MyProfileData.AutoItemKey = 70001;
+    Auto().AutoOption.Minute = Data().MyProfileData.AutoTimeMinute = minutes;
+  }
+  template <class... Modes>
+  void WaitFor(Modes... modes) {
+    const auto& main = *The<FishingMain>();
+    for (int i = 0; i < 1000 && ((main.FishingMode != modes) && ...); i++) Run(0.2f);
   }
   void Give(int item) { CommonScr::Item_Buy(PriceType::None, item, 1, false, false); }
 };
@@ -92,8 +103,7 @@ TEST_F(AutoPlay, MinutesRunOutAndTheNextHoursBegin) {
   Equipped();
   Give(two_hours);
   auto& option = Auto().AutoOption;
-  option.TimeType = Data().MyProfileData.AutoItemKey = 70001;
-  option.Minute = Data().MyProfileData.AutoTimeMinute = 1;
+  SetPaidTime(1);
   option.NextItemFlg = option.NextItemFlg_[2] = true;
   SwitchOn();
   EXPECT_FALSE(Auto().Get_GoldEcoSum50());
@@ -111,16 +121,10 @@ TEST_F(AutoPlay, OnlyAFishForThePhotosIsTriedAgainAndAsOftenAsAllowed) {
     Restart();
     Equipped();
     Data().MyProfileData.Dia = 1000;
-    auto& option = Auto().AutoOption;
-    option.TimeType = Data().MyProfileData.AutoItemKey = 70001;
-    option.Minute = Data().MyProfileData.AutoTimeMinute = 60;
-    option.RetryNormal = option.RetryCount = 2;
+    SetPaidTime(60);
+    Auto().AutoOption.RetryNormal = Auto().AutoOption.RetryCount = 2;
     SwitchOn();
-    const auto wait_for = [this](auto... modes) {
-      const auto& main = *The<FishingMain>();
-      for (int i = 0; i < 1000 && ((main.FishingMode != modes) && ...); i++) Run(0.2f);
-    };
-    wait_for(Landing);
+    WaitFor(Landing);
     auto& fish = The<Fishing_Rod_Landing>()->Fish_Data;
     fish.RecordTableFishType = 41;
     fish.FishSize = size;
@@ -128,12 +132,34 @@ TEST_F(AutoPlay, OnlyAFishForThePhotosIsTriedAgainAndAsOftenAsAllowed) {
     int again = -1;
     while (The<FishingMain>()->FishingMode == Landing && again < 10) {
       The<FishingMain>()->SetFishingMode(Fail);
-      wait_for(Landing, Watching);
+      WaitFor(Landing, Watching);
       again++;
     }
     EXPECT_EQ(again, tries);
-    EXPECT_EQ(Data().MyProfileData.Dia<1000, tries> 0);
+    const int64_t paid = 1000 - Data().MyProfileData.Dia;
+    EXPECT_EQ(paid > 0, tries > 0);
   }
+}
+
+TEST_F(AutoPlay, ACardGameThatThePlayerPaidForAnewEndsToo) {
+  using enum Struct_FishingMode;
+  Equipped();
+  Data().MyProfileData.Dia = 1000;
+  auto& table = Data().S_T_PlayInfo_Data;
+  table.Result_SelectWindows_StartSuccessProb = table.Result_SelectWindows_AddSuccessProb = 0;
+  table.Result_SelectWindows_AddRetryStartSuccessProb = 0;
+  SetPaidTime(60);
+  SwitchOn();
+  WaitFor(Landing);
+  The<UI_ResultWindows>()->EnergyCount = The<UI_ResultWindows>()->EnergyMaxCount;
+  WaitFor(Result);
+  auto& cards = *The<ResultSelectWindows>();
+  for (int i = 0; i < 1000 && !cards.PopupFlg; i++) Run(0.1f);
+  Run(0.3f);
+  Tap("ResultSelectWindows/Windows/End/Btn_Yes");
+  EXPECT_LT(Data().MyProfileData.Dia, 1000);
+  WaitFor(Watching);
+  EXPECT_EQ(The<FishingMain>()->FishingMode, Watching);
 }
 
 TEST_F(AutoPlay, SixKindsOfFishGetPhotosFromASizeOn) {
