@@ -40,59 +40,41 @@ TEST_F(BrokenCasts, TheTackleOfARodThatFliesStaysWithIt) {
 
 // Whatever has no model is told, and the player fishes on.
 TEST_F(BrokenCasts, WithoutAModelTheGameGoesOn) {
-  using enum FishItemType;
+  const auto rod = [](DataTable& data) {
+    return &data.S_T_FishRod_Data.At(CommonScr::Get_RodItemKey(1));
+  };
+  const auto first = [](auto& rows) { return &rows.At(rows.begin()->first); };
   const struct {
     const char* name;
-    std::function<std::string&(DataTable&)> model;
+    std::function<std::string*(DataTable&)> model;
     bool bob;
   } cases[] = {
-      {"rod in its cradle",
-       [](DataTable & data)
-           -> auto& {return data.S_T_FishRod_Data.At(CommonScr::Get_RodItemKey(1)).PrefabLengthName;
-}
-, true
-}
-, {"rod in the hands",
-   [](DataTable& data) -> auto& {
-                           return data.S_T_FishRod_Data.At(CommonScr::Get_RodItemKey(1)).MeshName;
-}
-, true
-}
-, {"bob", [](DataTable& data) -> auto& {auto& rows = data.S_T_FishBob_Data;
-return rows.At(rows.begin()->first).ProbName;
-}
-, false
-}
-, {"light", [](DataTable& data) -> auto& {auto& rows = data.S_T_FishKemi_Data;
-return rows.At(rows.begin()->first).PrefabName;
-}
-, true
-}
-,
-}
-;
-for (const auto& now : cases) {
-  SCOPED_TRACE(now.name);
-  Restart();
-  Enter(1, 2);
-  Equip(5);
-  now.model(Data()) = "None";
-  Tap("CastingPoint/1");
-  Run(6);
-  EXPECT_EQ(InTheWater(1), now.bob);
-  EXPECT_GT(Log::ErrorCount(), 0);
-  EXPECT_EQ(Hooks(), 4);
-  auto& main = *The<FishingMain>();
-  EXPECT_EQ(main.FishingMode, Struct_FishingMode::Watching);
-  Tap("CastingPoint/2");
-  Run(6);
-  EXPECT_EQ(InTheWater(2), now.bob);
-  if (!now.bob) continue;
-  Tap("Fishing_Bob/Windows/1");
-  The<Fishing_Bob2>()->Bob_Animation(1, true);
-  Run(1);
-  Tap("UI_Landing/Windows/Btn_Catching/Button");
-  EXPECT_EQ(main.FishingMode, Struct_FishingMode::Landing);
-  Run(1);
-}
+      {"rod in its cradle", [=](DataTable& data) { return &rod(data)->PrefabLengthName; }, true},
+      {"rod in the hands", [=](DataTable& data) { return &rod(data)->MeshName; }, true},
+      {"bob", [=](DataTable& data) { return &first(data.S_T_FishBob_Data)->ProbName; }, false},
+      {"light", [=](DataTable& data) { return &first(data.S_T_FishKemi_Data)->PrefabName; }, true}};
+  for (const auto& now : cases) {
+    SCOPED_TRACE(now.name);
+    Restart();
+    Enter(1, 2);
+    Equip(5);
+    *now.model(Data()) = "None";
+    Tap("CastingPoint/1");
+    Run(6);
+    EXPECT_EQ(InTheWater(1), now.bob);
+    EXPECT_GT(Log::ErrorCount(), 0);
+    EXPECT_EQ(Hooks(), 4);
+    auto& main = *The<FishingMain>();
+    EXPECT_EQ(main.FishingMode, Struct_FishingMode::Watching);
+    Tap("CastingPoint/2");
+    Run(6);
+    EXPECT_EQ(InTheWater(2), now.bob);
+    if (!now.bob) continue;
+    Tap("Fishing_Bob/Windows/1");
+    The<Fishing_Bob2>()->Bob_Animation(1, true);
+    Run(1);
+    Tap("UI_Landing/Windows/Btn_Catching/Button");
+    EXPECT_EQ(main.FishingMode, Struct_FishingMode::Landing);
+    Run(1);
+  }
 }
