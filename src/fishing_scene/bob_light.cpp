@@ -10,19 +10,10 @@
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "rules/bag.hpp"
 #include "rules/rod_sets.hpp"
-#include "rules/scene_answers.hpp"
-
-namespace {
-
-FishItemType KindOfTheHour() {
-  return CommonScr::Scene().Get_TimeDay().value_or(true) ? FishItemType::KemiDay
-                                                         : FishItemType::KemiNight;
-}
-
-}  // namespace
 
 const Struct_MyItemData* LightStickInBag() {
-  return DataTable::instance->MyItemData.Find(CommonScr::Get_PorpesMyItemKey(KindOfTheHour()));
+  return DataTable::instance->MyItemData.Find(
+      CommonScr::Get_PorpesMyItemKey(CommonScr::LightStickInUse()));
 }
 
 const Sturct_S_T_FishKemi* LightRow(const Struct_MyItemData& stick) {
@@ -41,7 +32,7 @@ void PutLight(Struct_BobData& bob, const Struct_MyItemData& stick,
 }
 
 bool Fishing_Bob2::Get_KemiCheke(int f_Point) const {
-  return CommonScr::Get_UserItemKey(KindOfTheHour(), f_Point) > 0;
+  return CommonScr::Get_UserItemKey(CommonScr::LightStickInUse(), f_Point) > 0;
 }
 
 void Fishing_Bob2::Set_Refrash_KemiObj() {
@@ -49,7 +40,8 @@ void Fishing_Bob2::Set_Refrash_KemiObj() {
   for (int place = 1; place <= rod_places; place++) {
     const auto& bob = BobData_Dic.At(place);
     const auto* item = items.Find(bob.Kemi_StItemKey);
-    if (bob.Obj && item && item->Type != static_cast<int>(KindOfTheHour())) Set_Kemi(place);
+    if (bob.Obj && item && item->Type != static_cast<int>(CommonScr::LightStickInUse()))
+      Set_Kemi(place);
   }
 }
 

@@ -55,11 +55,6 @@ bool IsLight(FishItemType type) {
   return type == FishItemType::KemiDay || type == FishItemType::KemiNight;
 }
 
-FishItemType LightOfTheHour() {
-  return CommonScr::Scene().Get_TimeDay().value_or(true) ? FishItemType::KemiDay
-                                                         : FishItemType::KemiNight;
-}
-
 // "Carp Rod 36 ... Repair it?", and to beginners what they save.
 std::string RepairOffer(const Struct_MyItemData& item) {
   constexpr int repair = 5136, refill = 5137, level = 5175, discount = 5994;
@@ -97,7 +92,7 @@ bool FishingMain::CheckCastingItem(bool /*f_AutoplayFlg*/) {
   DataTable& data = *DataTable::instance;
   const int place = CastingPoint_Index;
   const auto tackle = TackleFor(place);
-  const FishItemType light = LightOfTheHour();
+  const FishItemType light = CommonScr::LightStickInUse();
 
   for (const Piece& piece : tackle) {
     if (piece.key >= 1) continue;
