@@ -1,11 +1,15 @@
 #include "fishing_scene/casting_point.hpp"
 
+#include <cmath>
+#include <limits>
+
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/model.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "rules/random.hpp"
 #include "rules/rod_rack.hpp"
 #include "rules/rod_sets.hpp"
 
@@ -98,23 +102,24 @@ Vec3 CastingPoint::CastingPointPos(int f_Point) const {
 }
 
 void CastingPoint::Set_RodCastingPos() {
+  constexpr int tries = 50;
+  constexpr float apart = 0.6f;  // or one bob would take the taps meant for the next
   CastingClickCount = (CastingClickCount + 1) % clicks_to_reset;
+  float before = std::numeric_limits<float>::infinity();
   for (const auto& [point, set] : DataTable::instance->MySetItemData) {
-    if (set.Open == 0) continue;
-    int variant = 1;
-    if (CastingClickCount != 0) {
-      do variant = TheEngine().random.Int(1, variant_count + 1);
-      while (variant == Get_RodCastingNumber(point));
-    }
-    Set_CastingPos(point, variant);
+    auto marker = Get_PointTransform(point);
+    if (set.Open == 0 || !marker) continue;
+    const auto fits = [&](int variant) {
+      const Vec3 there = ST_CastingPoint[point].Root->WorldPose().Point(Aim(point, variant));
+      return variant != Get_RodCastingNumber(point) && std::abs(there.z - before) >= apart;
+    };
+    const auto variant = CommonScr::DrawFitting(tries, 1, variant_count, fits);
+    marker->SetPosition(Aim(point, CastingClickCount == 0 ? 1 : variant.value_or(1)));
+    before = marker->WorldPose().at.z;
   }
 }
 
-void CastingPoint::Set_CastingPos(int f_Point, int f_Index) {
-  constexpr float base_z = -0.03f;
-  auto marker = Get_PointTransform(f_Point);
-  if (!marker) return;
-  Vec2 moved = variants[f_Index - 1];
-  marker->SetPosition(
-      {distance_x[Get_RodCastingNumber(f_Point) - 1] + moved.x, 0, base_z + moved.y});
+Vec3 CastingPoint::Aim(int point, int variant) const {
+  const Vec2 moved = variants[variant - 1];
+  return {distance_x[Get_RodCastingNumber(point) - 1] + moved.x, 0, moved.y - 0.03f};
 }

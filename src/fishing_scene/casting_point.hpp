@@ -27,7 +27,7 @@ class CastingPoint : public Component {
     bool State = true;
   };
   void Set_Point(int f_Key);
-  void Set_CastingPos(int f_Point, int f_Index);
+  Vec3 Aim(int point, int variant) const;  // one of the places around which its marker can stand
   bool CanBeCast(int point) const;
 
   Numbered<Struct_CastingPoint, rod_places> ST_CastingPoint;

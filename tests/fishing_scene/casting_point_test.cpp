@@ -53,6 +53,16 @@ TEST_F(AtTheWater, TheSixthNewAimIsTheFirstOne) {
   EXPECT_LT(Length(points->CastingPointPos(1) - first), 0.001f);
 }
 
+TEST_F(AtTheWater, NoNewAimPutsTwoBobsIntoOnePlace) {
+  Enter(1, rod_places);
+  auto points = The<CastingPoint>();
+  for (int press = 0; press < 50; press++) {
+    points->Set_RodCastingPos();
+    for (int point = 2; point <= rod_places; point++)
+      EXPECT_GE(points->CastingPointPos(point - 1).z - points->CastingPointPos(point).z, 0.59f);
+  }
+}
+
 TEST_F(AtTheWater, ARodIsLaidIntoItsCradleAndTakenOut) {
   Enter(1, 2);
   auto cradles = The<CradleRod>();
