@@ -194,12 +194,18 @@ void UI_Item::OpenBag(const Slot& slot) {
 void UI_Item::Open_LevelMessageBox(bool f_Flg, int f_Level, Vec3 f_Vect) {
   constexpr int opens_at = 5247;
   Object& box = Part("Right/Level/LevelMessageBox");
+  level_box_.Stop();
   box.Show(f_Flg);
   if (!f_Flg) return;
   box.SetPosition(f_Vect);
   Write("Right/Level/LevelMessageBox/Text",
         CommonScr::Get_Language_Data(opens_at, std::to_string(f_Level)));
-  After(3, [this] { Open_LevelMessageBox(false, 0, {}); });
+  StartRoutine(level_box_, IEnum_CloseLevelMessageBox());
+}
+
+Routine UI_Item::IEnum_CloseLevelMessageBox() {
+  co_await Seconds(3);
+  Open_LevelMessageBox(false, 0, {});
 }
 
 void UI_Item::Btn_LocalPage() {

@@ -37,8 +37,10 @@ class UI_Item : public GameWindow {
   void ShowBooster(Slot& slot, const Struct_MyItemData& item);
   void Arrange();
   void OpenBag(const Slot& slot);
+  Routine IEnum_CloseLevelMessageBox();
 
   std::array<Slot, 6> tackle_;  // rod, bait, bob, line, hook, light stick
   std::array<Slot, 10> in_use_;
   FishItemType light_ = FishItemType::None;  // of the hour
+  RoutineHandle level_box_;
 };

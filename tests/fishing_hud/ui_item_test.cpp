@@ -89,8 +89,10 @@ TEST_F(UsedItems, ShortcutsTellFromWhichLevelTheyOpen) {
     EXPECT_EQ(Read("LevelMessageBox/Text"),
               CommonScr::Get_Language_Data(5247, std::to_string(level)));
     Shot("hud-level-" + std::to_string(level));
+    Run(2);
   }
-  Run(3.2f);
+  EXPECT_TRUE(Shows("LevelMessageBox")) << "the first one's time is up, not the last one's";
+  Run(1.2f);
   EXPECT_FALSE(game->engine.tree.Find("LevelMessageBox"));
 }
 
