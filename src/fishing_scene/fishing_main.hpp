@@ -50,6 +50,7 @@ class FishingMain : public Component, public SceneAnswers {
 
   // Taps on the water, and pauses, taps.cpp.
   void InputMouseUp();
+  void TapCall(const Object& bob);        // over a bob where a fish is
   void Set_GamePlayPauseFlg(bool f_Flg);  // holds as long as a window lies over the play
   bool Get_MenuWindowsFlg() const;
   bool Get_CheckScaleTime();

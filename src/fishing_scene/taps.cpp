@@ -95,6 +95,10 @@ void FishingMain::InputMouseUp() {
   }
 }
 
+void FishingMain::TapCall(const Object& bob) {
+  if (!IsTapHeld()) TapBob(PlaceOf(bob));
+}
+
 void FishingMain::TapBob(int place) {
   BobPoint_Index = place;
   if (MainCamera_Bob_ZoomIn_Flg) return BackMainCamera(0.5f);

@@ -9,6 +9,14 @@
 
 COMPONENT(UI_Sign);
 
+void UI_Sign::Created() {
+  OnPress("Windows/Call", &UI_Sign::LookAtBob);
+}
+
+void UI_Sign::LookAtBob() {
+  if (bob_) The<FishingMain>()->TapCall(*bob_);
+}
+
 void UI_Sign::Set_Bob(Ref<Object> bob) {
   bob_ = bob;
 }

@@ -227,6 +227,13 @@ TEST_F(FishingBobs, ABiteCallsOverItsBobUnlessThePlayerWantsNone) {
   Run(2.1f);
   EXPECT_FALSE(call());
 
+  bobs.Bob_Animation(3, false);
+  Run(0.1f);
+  Tap("UI_Sign/Windows/Call");
+  EXPECT_TRUE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
+  EXPECT_EQ(The<FishingMain>()->BobPoint_Index, 3);
+  Run(2.1f);
+
   Data().MyProfileData.System_Sign = 0;
   bobs.Bob_Animation(1, false);
   Frames(1);
