@@ -122,6 +122,7 @@ Routine Fishing_Bob2::IEnum_Casting(int place) {
   Object& holder = layer_->Part(std::to_string(place));
   Ref<Object> splash = holder.Add("Splash");
   splash->SetPosition(BobData_Dic.At(place).Obj->Position());
+  splash->Show(BobData_Dic.At(place).PlayTimeFlg);
   TheEngine().Instance("Prefabs/Bob_DropEffect", *splash);
   TheEngine().Instance("Prefabs/Bob_RingLarge", *splash);
   co_await Seconds(4);

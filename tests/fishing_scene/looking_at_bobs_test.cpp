@@ -20,6 +20,7 @@ TEST_F(AtTheWater, ALookAtABobHidesAllElseForAsLongAsItLasts) {
     Tap("Fishing_Bob/Windows/1");
     Run(looks);
     expect(false);
+    EXPECT_FALSE(Shows("Fishing_Bob/Windows/3/Splash")) << "of a bob out of sight";
     TapAt({200, -100});
     Run(0.6f);
     expect(true);
