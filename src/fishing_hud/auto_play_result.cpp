@@ -27,10 +27,10 @@ Routine UI_AutoPlay::IEnum_Result() {
   The<Fishing_RisingView>()->OpenWindows(false);
   co_await Until([] { return The<UI_ResultWindows>()->OpenFlg || !AtTheResult(); });
 
-  // What comes up, and in which order, differs from catch to catch.
+  // What comes up, and in which order, differs from catch to catch. The player may open some of it.
   UI_ResultWindows& result = *The<UI_ResultWindows>();
   UI_ResultGacha& card = *The<UI_ResultGacha>();
-  bool card_asked = false;
+  bool card_asked = false, box_asked = false;
   while (AtTheResult()) {
     if (result.FishBookPopupFlg) {
       co_await Seconds(3);
@@ -41,24 +41,24 @@ Routine UI_AutoPlay::IEnum_Result() {
     } else if (card.OpenFlg) {
       co_await Seconds(7);
       card.Btn_Con();
+    } else if (The<ResultSelectWindows>()->OpenFlg) {
+      StartRoutine(card_game_, IEnum_CardGame());
+      co_await Until([this] { return !card_game_.Running(); });
     } else if (CardWaits() && !card_asked) {
       card_asked = true;
       co_await Seconds(1);
       result.Btn_Gacha();
     } else if (!result.SetWindowsWaitFlg && !result.LevelUpFlg) {
-      break;
+      if (box_asked || result.EnergyCount < result.EnergyMaxCount) break;
+      constexpr int box_opens = 80;
+      box_asked = true;
+      co_await Seconds(0.2f);
+      result.Btn_Item();
+      SoundManger::instance->SoundPlay(box_opens);
     }
     co_await NextFrame();
   }
 
-  if (result.EnergyCount >= result.EnergyMaxCount) {
-    constexpr int box_opens = 80;
-    co_await Seconds(0.2f);
-    result.Btn_Item();
-    SoundManger::instance->SoundPlay(box_opens);
-    StartRoutine(card_game_, IEnum_CardGame());
-    co_await Until([this] { return !card_game_.Running(); });
-  }
   if (Get_AutoItemFlg()) {
     Photo_Screenshot();
     co_await Seconds(4);

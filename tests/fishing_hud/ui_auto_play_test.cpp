@@ -141,7 +141,7 @@ TEST_F(AutoPlay, OnlyAFishForThePhotosIsTriedAgainAndAsOftenAsAllowed) {
   }
 }
 
-TEST_F(AutoPlay, ACardGameThatThePlayerPaidForAnewEndsToo) {
+TEST_F(AutoPlay, EndsACardGameThatThePlayerOpenedAndPaidForAnew) {
   using enum Struct_FishingMode;
   Equipped();
   Data().MyProfileData.Dia = 1000;
@@ -151,10 +151,13 @@ TEST_F(AutoPlay, ACardGameThatThePlayerPaidForAnewEndsToo) {
   SetPaidTime(60);
   SwitchOn();
   WaitFor(Landing);
-  The<UI_ResultWindows>()->EnergyCount = The<UI_ResultWindows>()->EnergyMaxCount;
+  auto& result = *The<UI_ResultWindows>();
+  result.EnergyCount = result.EnergyMaxCount;
   WaitFor(Result);
-  auto& cards = *The<ResultSelectWindows>();
-  for (int i = 0; i < 1000 && !cards.PopupFlg; i++) Run(0.1f);
+  for (int i = 0; i < 1000 && !The<ResultSelectWindows>()->PopupFlg; i++) {
+    if (result.EnergyCount > 0) result.Btn_Item();
+    Run(0.1f);
+  }
   Run(0.3f);
   Tap("ResultSelectWindows/Windows/End/Btn_Yes");
   EXPECT_LT(Data().MyProfileData.Dia, 1000);
