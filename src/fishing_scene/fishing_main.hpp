@@ -98,6 +98,7 @@ class FishingMain : public Component, public SceneAnswers {
   Routine IEnum_BackMainCamera(float f_Time);
   void AskToQuit();
   bool IsTapHeld() const;
+  bool LooksAtBob() const;
   void TapBob(int place);
   void TapCastingPoint(int place);
   void EndPause();

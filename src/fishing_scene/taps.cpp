@@ -17,6 +17,7 @@
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
+#include "fishing_scene/menu.hpp"
 #include "fishing_scene/trash_system.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/ui_local_map.hpp"
@@ -90,9 +91,14 @@ void FishingMain::InputMouseUp() {
     TapBob(PlaceOf(hit->Host()));
   } else if (hit->Layer() == "CastingPoint") {
     TapCastingPoint(PlaceOf(hit->Host()));
-  } else if (FishingMode != Struct_FishingMode::Rising) {
+  } else if (LooksAtBob() && FishingMode != Struct_FishingMode::Rising) {
     BackMainCamera(0.5f);
   }
+}
+
+// No longer on the way back, when the strips are out again.
+bool FishingMain::LooksAtBob() const {
+  return MainCamera_Bob_ZoomIn_Flg && !The<Menu>()->Menu_ItemFlg;
 }
 
 void FishingMain::TapCall(const Object& bob) {
@@ -101,7 +107,7 @@ void FishingMain::TapCall(const Object& bob) {
 
 void FishingMain::TapBob(int place) {
   BobPoint_Index = place;
-  if (MainCamera_Bob_ZoomIn_Flg) return BackMainCamera(0.5f);
+  if (LooksAtBob()) return BackMainCamera(0.5f);
   LookAtBob(place);
   The<UI_Item>()->Set_MyItemIcon_Rod(place);
 }

@@ -1,4 +1,5 @@
 #include "fishing_scene/at_the_water.hpp"
+#include "fishing_scene/menu.hpp"
 #include "fishing_scene/trash_system.hpp"
 
 // Also while another rod is cast, which ends before or after the look.
@@ -47,4 +48,20 @@ TEST_F(AtTheWater, WhoTurnsRoundTwiceCanStillStrike) {
   Run(1);
   EXPECT_TRUE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
   EXPECT_TRUE(Shows("UI_Landing/Windows/Btn_Catching"));
+}
+
+TEST_F(AtTheWater, OnTheWayBackFromABobOnlyATapOnAnotherCounts) {
+  Enter();
+  Equip();
+  Cast(2);
+  Tap("Fishing_Bob/Windows/1");
+  Run(1);
+  TapAt({200, -100});
+  Run(0.3f);
+  TapAt({200, -100});
+  EXPECT_TRUE(The<Menu>()->ItemsAtRest()) << "the strips slide again";
+  Tap("Fishing_Bob/Windows/2");
+  Run(1);
+  EXPECT_TRUE(Shows("UI_Landing/Windows/Btn_Catching"));
+  EXPECT_EQ(The<Fishing_Bob2>()->BobData_Dic.At(2).Obj->Scale(), Vec3(1, 1, 1));
 }
