@@ -3,14 +3,13 @@
 #include <cmath>
 
 #include "engine/engine.hpp"
-#include "engine/scene/the.hpp"
 #include "engine/world/sky.hpp"
 
 COMPONENT(DayNightTextureAutomaticallyReplace);
 
 void DayNightTextureAutomaticallyReplace::ChangeTexture(int order) {
   change_.Stop();
-  The<Sky>()->SetHour(textures.at(size_t(order)));
+  Find("Sky")->Get<Sky>()->SetHour(textures.at(size_t(order)));
 }
 
 void DayNightTextureAutomaticallyReplace::SetTextBland_And_Change(int f_Val, float f_Time) {
@@ -20,7 +19,7 @@ void DayNightTextureAutomaticallyReplace::SetTextBland_And_Change(int f_Val, flo
 
 Routine DayNightTextureAutomaticallyReplace::IEnum_Change(int f_Val, float f_Time) {
   constexpr float hours = 4;
-  auto sky = The<Sky>();
+  auto sky = Find("Sky")->Get<Sky>();
   const float start = sky->Hour(), end = textures.at(size_t(f_Val));
   const float ahead = end - start - hours * std::floor((end - start) / hours);
   for (float passed = 0; passed < f_Time; passed += TheEngine().time.delta) {

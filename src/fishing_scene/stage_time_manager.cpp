@@ -86,8 +86,9 @@ void StageTimeManager::Begin(Enum_TimeState phase) {
 }
 
 Routine StageTimeManager::LightIntensity(float f_End, float f_Time) {
-  auto sun = The<Light>();
-  auto water = The<Water>();
+  // By name: windows that show a fish have a light of their own.
+  auto sun = Find("Directional light")->Get<Light>();
+  auto water = Find("Daylight Water")->Get<Water>();
   const float start = sun->Intensity();
   if (GameTime_Mode != Enum_TimeState::Night) water->Set_WaterMode(1);
   for (float passed = 0; passed < f_Time; passed += TheEngine().time.delta) {

@@ -35,7 +35,7 @@ void Thunder::Set_Thunder() {
 Routine Thunder::IEnum_Flash(Ref<Object> lightning) {
   constexpr int strokes = 2;
   constexpr float stroke_seconds = 0.1f;
-  auto sky = The<Sky>();
+  auto sky = Find("Sky")->Get<Sky>();
   for (int stroke = 0; stroke < strokes; stroke++) {
     lightning->Show();
     sky->SetLightning(true);

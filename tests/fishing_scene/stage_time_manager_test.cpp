@@ -6,6 +6,7 @@
 #include "engine/world/water.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
+#include "kit/fish_tank.hpp"
 #include "rules/scene_answers.hpp"
 
 namespace {
@@ -23,6 +24,7 @@ class HourAtTheWater : public AtTheWater {
 
 TEST_F(HourAtTheWater, ADayHasFourPhases) {
   Wait();
+  PutIntoTank(*game->engine.tree.Find("UI Root"), "F_1");  // a catch that was shown in a window
   const struct {
     float seconds;
     Enum_TimeState phase;
@@ -42,9 +44,10 @@ TEST_F(HourAtTheWater, ADayHasFourPhases) {
     EXPECT_EQ(Clock().Get_GameTimeMode(), now.phase);
     EXPECT_EQ(CommonScr::Scene().Get_TimeDay(), now.phase == Enum_TimeState::Day);
     Run(21);
-    EXPECT_EQ(The<Sky>()->Hour(), now.hour);
-    EXPECT_EQ(The<Light>()->Intensity(), now.sun);
-    EXPECT_EQ(The<Water>()->Mirrors(), now.mirrors);
+    const auto& tree = game->engine.tree;
+    EXPECT_EQ(tree.Find("Sky")->Get<Sky>()->Hour(), now.hour);
+    EXPECT_EQ(tree.Find("Directional light")->Get<Light>()->Intensity(), now.sun);
+    EXPECT_EQ(tree.Find("Daylight Water")->Get<Water>()->Mirrors(), now.mirrors);
   }
   EXPECT_NEAR(Clock().DayTime, 21, 0.1f) << "the day began anew";
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
