@@ -180,8 +180,8 @@ void UI_Item::OpenBoosterDesc() {
     return item.UseFlg == 1 && item.Count == 0 &&
            CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Booster;
   });
-  Part("Booster_Desc").Show(empty);
-  Write("Booster_Desc/Text", used_up);
+  Part("Notice/Booster_Desc").Show(empty);
+  Write("Notice/Booster_Desc/Text", used_up);
 }
 
 void UI_Item::OpenBag(const Slot& slot) {

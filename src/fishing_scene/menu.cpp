@@ -44,6 +44,7 @@ void Menu::OpenMenu_Item(bool f_Flg) {
   SoundManger::instance->SoundPlay(slide);
   Menu_ItemFlg = f_Flg;
   Tr_ChangePointer_tr->Show(f_Flg);
+  Part("UI_Item/Windows/Notice").Show(f_Flg);
   if (f_Flg) {
     Tr_UI_Item_R_Booster_tr->SetPosition(boosters_closed);
     Tr_UI_Item_L_Item_tr->SetPosition(tackle_closed);

@@ -38,7 +38,7 @@ TEST_F(UsedItems, TheStripShowsTheTackleAndTheLightOfTheHour) {
   EXPECT_EQ(Read(in_use + "Booster4/Count"), "8");
   EXPECT_EQ(Read(in_use + "Buring1/Count"), "46");
   EXPECT_FALSE(game->engine.tree.Find(in_use + "Booster3"));
-  EXPECT_TRUE(game->engine.tree.Find("UI_Item/Windows/Booster_Desc")) << "one is empty";
+  EXPECT_TRUE(Shows("Booster_Desc")) << "one is empty";
   Shot("hud-strip");
   auto clock = The<StageTimeManager>();
   clock->DayTime = clock->Time_Night;
@@ -99,10 +99,14 @@ TEST_F(UsedItems, ShortcutsTellFromWhichLevelTheyOpen) {
 TEST_F(UsedItems, StripsSlideAwayForALookAtABobAndTakeNoTapsMeanwhile) {
   Enter();
   auto& menu = *The<Menu>();
+  Use(FishItemType::Booster, 50062, 0);
+  The<UI_Item>()->OpenBoosterDesc();
   menu.OpenMenu_Item(false);
   Run(0.3f);
+  EXPECT_FALSE(Shows("Booster_Desc"));
   Shot("hud-away");
   menu.OpenMenu_Item(true);
+  EXPECT_TRUE(Shows("Booster_Desc"));
   menu.OpenTopMenu(true);
   EXPECT_FALSE(menu.ItemsAtRest());
   Run(0.3f);
