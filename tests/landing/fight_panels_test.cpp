@@ -199,6 +199,10 @@ TEST_F(FightPanels, TheGuideLeadsAwayFromTheFishUntilTheLineIsAboutToBreak) {
   Run(0.1f);
   EXPECT_TRUE(Shows(guide + "Left"));
   EXPECT_FALSE(Shows(guide + "Right"));
+  const Vec3 place = game->engine.tree.Find(guide + "Left")->Position();
+  const float away = std::hypot(place.x, place.y);
+  EXPECT_EQ(LineTension::Leads({place.x / away, place.y / away}), FishDir::Down)
+      << "so that the line stays tight wherever the fish swims";
 
   landing.WarningTime_Full = landing.WaringMaxTime - Data().S_T_PlayInfo_Data.LandingGuideTime;
   Frames(1);
