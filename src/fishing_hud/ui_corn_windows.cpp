@@ -224,10 +224,11 @@ Routine UI_CornWindows::IEnum_BtnCorn() {
 }
 
 void UI_CornWindows::OpenCornShopWindows(bool f_Flg) {
-  constexpr int more_big_fish = 5382;
+  constexpr int opens = 11, more_big_fish = 5382;
   OpenPanel(Part("Shop"), f_Flg);
   if (!f_Flg) return After(0.2f, [this] { ShopOpenFlg = Part("Shop").Shown(); });
   ShopOpenFlg = true;
+  SoundManger::instance->SoundPlay(opens);
   ShopPopupWindows(false);
   for (int number = 1; const Pack& pack : packs) {
     const std::string card = "Shop/Frame/" + std::to_string(number++) + "/";
