@@ -37,10 +37,8 @@ Routine FishingMain::IEnum_Casting(int place) {
   The<Fishing_Bob2>()->Set_Bob(place);
   The<UI_CornWindows>()->Set_RodProb(true);
   co_await Seconds(2);
-  using Mode = Struct_FishingMode;
-  if (FishingMode != Mode::Landing && FishingMode != Mode::Rising &&
-      FishingMode != Mode::RisingView) {
-    SetFishingMode(Mode::Watching);
+  if (!IsFight(FishingMode)) {
+    SetFishingMode(Struct_FishingMode::Watching);
     The<CastingPoint>()->OpenCastingPoint(true);
   }
   auto rally = The<UI_RallyFishWindows>();

@@ -7,7 +7,6 @@
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/model.hpp"
-#include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "rules/random.hpp"
 #include "rules/rod_rack.hpp"
@@ -30,11 +29,6 @@ bool InRange(int point) {
   return point >= 1 && point <= rod_places;
 }
 
-bool IsFight(Struct_FishingMode mode) {
-  using Mode = Struct_FishingMode;
-  return mode == Mode::Landing || mode == Mode::Rising || mode == Mode::RisingView;
-}
-
 }  // namespace
 
 void CastingPoint::Created() {
@@ -45,28 +39,19 @@ void CastingPoint::Created() {
 void CastingPoint::OpenCastingPoint(bool f_Flg) {
   for (int point = 1; point <= rod_places; point++) ST_CastingPoint[point].Root->Hide();
   const auto& main = *The<FishingMain>();
-  Struct_FishingMode mode = main.FishingMode;
-  if (!f_Flg || IsFight(mode) || mode == Struct_FishingMode::Fail ||
-      mode == Struct_FishingMode::Retry || main.MainCamera_Bob_ZoomIn_Flg)
-    return;
+  if (!f_Flg || IsFightOrLost(main.FishingMode) || main.MainCamera_Bob_ZoomIn_Flg) return;
   for (const auto& [point, set] : DataTable::instance->MySetItemData) {
-    if ((set.Open == 0 && set.Rod < 1) || !CanBeCast(point)) continue;
+    if ((set.Open == 0 && set.Rod < 1) || main.IsCast(point)) continue;
     ST_CastingPoint[point].Root->Show();
     Set_Point(point);
   }
-}
-
-// Neither in the water nor on its way there.
-bool CastingPoint::CanBeCast(int point) const {
-  return !The<Fishing_Bob2>()->BobData_Dic.At(point).Flg &&
-         !The<FishingMain>()->Rod_OnItsWay[point];
 }
 
 void CastingPoint::Set_TargetPoint(bool f_Flg, int f_Key) {
   const auto& main = *The<FishingMain>();
   if (!InRange(f_Key) || IsFight(main.FishingMode)) return;
   if (!f_Flg) return ST_CastingPoint[f_Key].Root->Hide();
-  if (main.MainCamera_Bob_ZoomIn_Flg || !CanBeCast(f_Key)) return;
+  if (main.MainCamera_Bob_ZoomIn_Flg || main.IsCast(f_Key)) return;
   if (DataTable::instance->MySetItemData.At(f_Key).Open == 0) return;
   ST_CastingPoint[f_Key].Root->Show();
   Set_Point(f_Key);

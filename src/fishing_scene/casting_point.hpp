@@ -28,7 +28,6 @@ class CastingPoint : public Component {
   };
   void Set_Point(int f_Key);
   Vec3 Aim(int point, int variant) const;  // one of the places around which its marker can stand
-  bool CanBeCast(int point) const;
 
   Numbered<Struct_CastingPoint, rod_places> ST_CastingPoint;
   int CastingClickCount = 0;

@@ -17,11 +17,9 @@ void CradleRod::Created() {
 
 // In a fight, and while the player looks at a bob, the cradles stay as they are.
 bool CradleRod::IsHeld(bool in_retry) const {
-  using Mode = Struct_FishingMode;
   const auto& main = *The<FishingMain>();
-  Mode mode = main.FishingMode;
-  return main.MainCamera_Bob_ZoomIn_Flg || mode == Mode::Landing || mode == Mode::Rising ||
-         mode == Mode::RisingView || mode == Mode::Fail || (mode == Mode::Retry && in_retry);
+  if (main.MainCamera_Bob_ZoomIn_Flg) return true;
+  return main.FishingMode == Struct_FishingMode::Retry ? in_retry : IsFightOrLost(main.FishingMode);
 }
 
 void CradleRod::OpenCradle(bool f_Flg) {

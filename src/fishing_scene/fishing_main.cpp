@@ -14,7 +14,5 @@ bool FishingMain::IsCast(int point) const {
 }
 
 bool FishingMain::HoldsClock() const {
-  using Mode = Struct_FishingMode;
-  return FishingMode == Mode::Landing || FishingMode == Mode::Rising ||
-         FishingMode == Mode::RisingView || FishingMode == Mode::Fail || FishingMode == Mode::Retry;
+  return IsFightOrLost(FishingMode);
 }

@@ -19,6 +19,18 @@ enum class Struct_FishingMode {
   Challange       // a challenge is met
 };
 
+// Whether a fish is on the hook.
+constexpr bool IsFight(Struct_FishingMode mode) {
+  using enum Struct_FishingMode;
+  return mode == Landing || mode == Rising || mode == RisingView;
+}
+
+// The same, or it was just lost and may be fought once more.
+constexpr bool IsFightOrLost(Struct_FishingMode mode) {
+  using enum Struct_FishingMode;
+  return IsFight(mode) || mode == Fail || mode == Retry;
+}
+
 // Whether the player looks over the water, with nothing on the hook.
 constexpr bool AtRest(Struct_FishingMode mode) {
   using enum Struct_FishingMode;

@@ -2,12 +2,12 @@
 
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "fishing_scene/fishing_main.hpp"
 
 COMPONENT(MainCamera);
 
 namespace {
-
-constexpr Vec3 home{-9.6f, 2.1f, 0};
 
 // The x of any point within a ball.
 float AwayInBall() {
@@ -42,6 +42,7 @@ void MainCamera::UpdateShake() {
     return;
   }
   const float away = AwayInBall() * shakeAmount;
-  Host().SetWorldPosition(Shake > 0 ? Vec3{orginalPos.x + away, now.y, now.z} : home);
+  Host().SetWorldPosition(Shake > 0 ? Vec3{orginalPos.x + away, now.y, now.z}
+                                    : The<FishingMain>()->MainCameraOrgPos);
   left_at_ = Host().WorldPose().at;
 }

@@ -36,6 +36,12 @@ bool IsOpen() {
   return window && window->OpenFlg;
 }
 
+bool AnyMenuOrShop() {
+  return The<UI_MainMissionInfo>()->OpenInfoFlg || IsOpen<UI_Pause>() ||
+         The<UI_CornWindows>()->ShopOpenFlg || IsOpen<UI_MybagWindows>() ||
+         IsOpen<UI_CoinShopWindows>();
+}
+
 // The place, 1 to 12, that a thing of the world belongs to: the outermost number among the names
 // above it.
 int PlaceOf(const Object& thing) {
@@ -135,16 +141,12 @@ void FishingMain::EndPause() {
 }
 
 bool FishingMain::Get_MenuWindowsFlg() const {
-  return The<UI_MainMissionInfo>()->OpenInfoFlg || IsOpen<UI_Pause>() ||
-         The<UI_CornWindows>()->ShopOpenFlg || IsOpen<UI_MybagWindows>() ||
-         IsOpen<UI_CoinShopWindows>() || IsOpen<Fishing_UI_MessageBox>() || IsOpen<UI_AutoPlay>() ||
+  return AnyMenuOrShop() || IsOpen<Fishing_UI_MessageBox>() || IsOpen<UI_AutoPlay>() ||
          IsOpen<UI_Fishing_Challenge>() || IsOpen<UI_LocalMap>();
 }
 
 bool FishingMain::Get_CheckScaleTime() {
-  const bool open = The<UI_MainMissionInfo>()->OpenInfoFlg || IsOpen<UI_Pause>() ||
-                    The<UI_CornWindows>()->ShopOpenFlg || IsOpen<UI_MybagWindows>() ||
-                    IsOpen<UI_CoinShopWindows>();
+  const bool open = AnyMenuOrShop();
   if (!open) GamePlayPauseFlg = false;
   return open;
 }
