@@ -242,14 +242,14 @@ Routine UI_AutoPlay::IEnum_Retry() {
   co_await Until([] { return SceneMode() != Mode::Fail || The<UI_RetryWindows>()->OpenFlg; });
   if (SceneMode() != Mode::Fail) co_return;
   AutoMode = Mode::Retry;
-  if (AutoOption.RetryView == 2 && Get_AutoItemFlg()) co_await Seconds(4);
+  if (AutoOption.RetryView == yes && Get_AutoItemFlg()) co_await Seconds(4);
   if (The<UI_RetryWindows>()->OpenFlg) AnswerRetryOffer();
   co_await NextFrame();
 }
 
 void UI_AutoPlay::AnswerRetryOffer() {
   auto& offer = *The<UI_RetryWindows>();
-  const bool normal = AutoOption.RetryNormal == 2, special = AutoOption.RetrySpecial == 2;
+  const bool normal = AutoOption.RetryNormal == yes, special = AutoOption.RetrySpecial == yes;
   const int price = normal ? offer.RetryNorGem : offer.RetrySpGem;
   const bool may = (normal || special) && Get_AutoItemFlg() && Get_PhotoScreenshotFish();
   if (!may || DataTable::instance->MyProfileData.Dia < price ||

@@ -31,9 +31,6 @@ namespace {
 constexpr int tap = 11;
 constexpr Colour white, at_work{105, 231, 255};
 
-// What becomes of a catch.
-enum Policy { sell = 1, release = 2, take_turns = 3 };
-
 Object& AutoButton() {
   return The<Menu>()->Host().Part("Btn_Auto");
 }
@@ -154,9 +151,9 @@ void UI_AutoPlay::Set_Windows() {
   ShowSwitch("Frame/Corn/Repair", option.CornRepair);
 
   ShowGroup("Frame/Retry", 5706);
-  Tick("Frame/Retry/View", option.RetryView == 2);
-  Tick("Frame/Retry/Normal", option.RetryNormal == 2);
-  Tick("Frame/Retry/Special", option.RetrySpecial == 2);
+  Tick("Frame/Retry/View", option.RetryView == yes);
+  Tick("Frame/Retry/Normal", option.RetryNormal == yes);
+  Tick("Frame/Retry/Special", option.RetrySpecial == yes);
   Write("Frame/Retry/Count", Text::Plain(int64_t{option.RetryCount}));
 
   const bool turns = option.ResultType_Sell != sell && option.ResultType_Sell != release;
@@ -234,14 +231,14 @@ void UI_AutoPlay::FlipGroundbait(bool& option) {
 }
 
 void UI_AutoPlay::Btn_Option_RetryView() {
-  AutoOption.RetryView = AutoOption.RetryView == 1 ? 2 : 1;
+  AutoOption.RetryView = AutoOption.RetryView == no ? yes : no;
   OpenOptionWindows(true);
 }
 
 void UI_AutoPlay::ChooseRetry(int& wanted, int& other) {
-  const bool chosen = wanted == 1;
-  wanted = chosen ? 2 : 1;
-  if (chosen) other = 1;
+  const bool chosen = wanted == no;
+  wanted = chosen ? yes : no;
+  if (chosen) other = no;
   OpenOptionWindows(true);
 }
 
@@ -250,7 +247,7 @@ void UI_AutoPlay::Set_RetryCount(int count) {
   Write("Frame/Retry/Count", Text::Plain(int64_t{AutoOption.RetryCount}));
 }
 
-void UI_AutoPlay::ChooseResult(int policy) {
+void UI_AutoPlay::ChooseResult(Policy policy) {
   AutoOption.ResultType_Sell = policy;
   OpenOptionWindows(true);
   if (policy == take_turns) FishSell_MutilFlg = true;

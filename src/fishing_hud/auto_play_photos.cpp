@@ -25,6 +25,11 @@ const Struct_S_T_Fish& FishOf(int photo) {
   return DataTable::instance->S_T_Fish_Data.At(first_area + kinds[photo - 1]);
 }
 
+int NameOf(int photo) {
+  constexpr int before_first = 499;
+  return before_first + kinds[photo - 1];
+}
+
 // 0 for a fish that is none of them.
 int PhotoOf(int kind) {
   const auto* found = std::ranges::find(kinds, kind);
@@ -42,7 +47,7 @@ void UI_AutoPlay::Set_PhotoCheckFish() {
   for (int photo = 1; photo <= AutoOption.PhotoIndex_dic.Count(); photo++) {
     const std::string entry = "PhotoFish/Frame/Fish/" + std::to_string(photo);
     Part<Sprite>(entry + "/Icon").SetPicture(FishOf(photo).IconImageName);
-    Write(entry + "/Text", 499 + kinds[photo - 1]);
+    Write(entry + "/Text", NameOf(photo));
     Tick(entry, AutoOption.PhotoIndex_dic[photo]);
   }
 }
@@ -73,7 +78,7 @@ void UI_AutoPlay::Set_PhotoFish() {
   const bool any = first <= chosen.Count();
   Part("Frame/Photo/Fish").Show(any);
   if (any) Part<Sprite>("Frame/Photo/Fish").SetPicture(FishOf(first).IconImageName);
-  Write("Frame/Photo/Name", any ? CommonScr::Get_Language_Data(499 + kinds[first - 1]) : "");
+  Write("Frame/Photo/Name", any ? CommonScr::Get_Language_Data(NameOf(first)) : "");
 }
 
 void UI_AutoPlay::Photo_Screenshot() {

@@ -79,8 +79,8 @@ Routine UI_AutoPlay::IEnum_Result() {
 
 bool UI_AutoPlay::SellsNext() {
   if (CommonScr::IsForbiddenFish(The<UI_ResultWindows>()->Fish_Data.FishKey)) return true;
-  if (AutoOption.ResultType_Sell == 1) return true;
-  if (AutoOption.ResultType_Sell == 2) return false;
+  if (AutoOption.ResultType_Sell == sell) return true;
+  if (AutoOption.ResultType_Sell == release) return false;
   return std::exchange(FishSell_MutilFlg, !FishSell_MutilFlg);
 }
 

@@ -37,10 +37,12 @@ class UI_AutoPlay : public GameWindow {
   bool CheckCastingItem() const;
   void Flip(bool& option);
   void FlipGroundbait(bool& option);
+  enum Answer { no = 1, yes = 2 };  // as the options for another try note it
   void Btn_Option_RetryView();
   void ChooseRetry(int& wanted, int& other);
   void Set_RetryCount(int count);
-  void ChooseResult(int policy);
+  enum Policy { sell = 1, release = 2, take_turns = 3 };  // what becomes of a catch
+  void ChooseResult(Policy policy);
   void Btn_Shop();
   void Btn_MailBox();
   void OpenPopupWindows(const std::string& text);
