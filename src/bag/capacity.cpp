@@ -8,9 +8,7 @@
 
 void UI_MybagWindows::Btn_AddBag() {
   const int slots = CommonScr::BagGrowth();
-  if (slots <= 0)
-    return Ask("Question", {.text = CommonScr::Get_Language_Data(5195), .yes = 5068, .no = 0},
-               [] {});
+  if (slots <= 0) return Ask("Question", Notice(CommonScr::Get_Language_Data(5195)));
   Ask("Question",
       {.text = CommonScr::Get_Language_Data(5194, std::to_string(slots)),
        .currency = PriceType::Dia,

@@ -1,7 +1,6 @@
 // Repair, sale, breaking down and deletion: each asks first, and asks the rules again on a yes.
 #include "bag/ui_my_bag.hpp"
 #include "data/data_table.hpp"
-#include "data/define_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "kit/question_box.hpp"
@@ -23,18 +22,6 @@ void Play(int sound) {
   SoundManger::instance->SoundPlay(sound);
 }
 
-// Beginners repair cheaper.
-std::string BeginnersLine() {
-  const DefineData& define = *DefineData::instance;
-  const int level = DataTable::instance->MyProfileData.Level;
-  for (auto [highest, percent] : {std::pair(define.EventLevel_1, define.EventLevelSell_1),
-                                  std::pair(define.EventlLevel_2, define.EventlLevelSell_2)})
-    if (level <= highest)
-      return "\r\n[FFE800]" + Get_Language_Data(5175) + " " + std::to_string(highest) + " " +
-             Get_Language_Data(5994, std::to_string(percent));
-  return "";
-}
-
 }  // namespace
 
 void UI_MyBag::Btn_Repair() {
@@ -49,7 +36,7 @@ void UI_MyBag::Btn_Repair() {
   std::string text = CommonScr::Get_MyItemName(item->Key) + "[-] ";
   if (mode == MyBagMode::Booster)
     text += std::to_string(row.ClassifiedValue) + Get_Language_Data(5081);
-  text += Get_Language_Data(mode == MyBagMode::Rod ? 5136 : 5137) + BeginnersLine();
+  text += Get_Language_Data(mode == MyBagMode::Rod ? 5136 : 5137) + CommonScr::BeginnersLine();
   const float discount = CommonScr::RepairDiscount(item->Key);
   Ask("Question",
       {.text = text,

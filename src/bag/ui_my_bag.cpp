@@ -55,8 +55,7 @@ void UI_MyBag::OpenWindows(bool f_Flg, MyBagMode f_Mode) {
 }
 
 void UI_MyBag::Update() {
-  const auto& list = Part<RowList>("List");
-  Part("List_More").Show(list.Scrolled() + 1 < list.Longest());
+  Part("List_More").Show(Part<RowList>("List").HasMore());
   const bool held = Part<Button>("Info/Btn_InfoText").Held();
   if (std::exchange(PressInfoTextFlg, held) != held) ShowText();
   ShowTuningTime();
@@ -70,5 +69,5 @@ void UI_MyBag::Say(int text) {
   Say(CommonScr::Get_Language_Data(text));
 }
 void UI_MyBag::Say(const std::string& text) {
-  Ask("Question", {.text = text, .yes = 5068, .no = 0}, [] {});
+  Ask("Question", Notice(text));
 }

@@ -242,8 +242,7 @@ void UI_ResultWindows::ShowFishAgain() {
 }
 
 void UI_ResultWindows::Refuse(int text) {
-  Tell({.text = CommonScr::Get_Language_Data(text), .yes = 5068, .no = 0},
-       &UI_ResultWindows::ShowFishAgain);
+  Tell(Notice(CommonScr::Get_Language_Data(text)), &UI_ResultWindows::ShowFishAgain);
 }
 
 void UI_ResultWindows::Btn_Pupop6_Yes() {

@@ -265,7 +265,7 @@ void UI_AutoPlay::Btn_MailBox() {
 }
 
 void UI_AutoPlay::OpenPopupWindows(const std::string& text) {
-  Ask("Popup", {.text = text, .yes = 5068, .no = 0}, [] {});
+  Ask("Popup", Notice(text));
 }
 
 void UI_AutoPlay::OpenPopupFishSizeWindows(bool f_Flg) {

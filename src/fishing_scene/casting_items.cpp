@@ -4,8 +4,6 @@
 #include "bag/ui_my_bag.hpp"
 #include "bag/ui_mybag_windows.hpp"
 #include "data/data_table.hpp"
-#include "data/define_data.hpp"
-#include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/log.hpp"
 #include "engine/scene/the.hpp"
@@ -14,14 +12,13 @@
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
-#include "rules/achievements.hpp"
 #include "rules/bag.hpp"
+#include "rules/bag_trade.hpp"
 #include "rules/costs.hpp"
-#include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
-#include "rules/missions.hpp"
 #include "rules/rod_sets.hpp"
+#include "shops/not_enough.hpp"
 
 namespace {
 
@@ -57,33 +54,11 @@ bool IsLight(FishItemType type) {
 
 // "Carp Rod 36 ... Repair it?", and to beginners what they save.
 std::string RepairOffer(const Struct_MyItemData& item) {
-  constexpr int repair = 5136, refill = 5137, level = 5175, discount = 5994;
+  constexpr int repair = 5136, refill = 5137;
   const FishItemType type = CommonScr::Get_St_ItemType(item.ItemKey);
   const bool refilled = type == FishItemType::Bait || IsLight(type);
-  std::string text = CommonScr::Get_StItemName(item.ItemKey) + "[-]" +
-                     CommonScr::Get_Language_Data(refilled ? refill : repair);
-  const int percent = CommonScr::BeginnersDiscount();
-  if (percent == 0) return text;
-  const DefineData& define = *DefineData::instance;
-  const bool first = DataTable::instance->MyProfileData.Level <= define.EventLevel_1;
-  return text + "\r\n[FFE800]" + CommonScr::Get_Language_Data(level) + " " +
-         std::to_string(first ? define.EventLevel_1 : define.EventlLevel_2) + " " +
-         CommonScr::Get_Language_Data(discount, std::to_string(percent));
-}
-
-void CountRepair(const Struct_S_T_Item& row) {
-  constexpr int repair = 9, wearing = 10;
-  const int type = CommonScr::Get_MissionSystem_MyItemType(row.Key);
-  for (int deed : {repair, wearing})
-    CommonScr::Set_MissionCondition({.Condition_1 = deed,
-                                     .Condition_2 = SaveData::instance->LocalMapIndex,
-                                     .Condition_3 = type});
-  const auto count = [&](AchieveType achievement) {
-    AchieveSystem::Set_AchieveCondition(achievement, static_cast<float>(row.Grade));
-  };
-  if (type == 1) count(AchieveType::RodRepair);
-  if (type == 2) count(AchieveType::BaitRepair);
-  if ((type >= 3 && type <= 5) || type == 7 || type == 8) count(AchieveType::PropRepair);
+  return CommonScr::Get_StItemName(item.ItemKey) + "[-]" +
+         CommonScr::Get_Language_Data(refilled ? refill : repair) + CommonScr::BeginnersLine();
 }
 
 }  // namespace
@@ -147,30 +122,17 @@ void FishingMain::OfferRepair(int item_key, int missing) {
 
 void FishingMain::RepairItem() {
   constexpr int final_wear = 2, cannot_be_repaired = 5275;
-  DataTable& data = *DataTable::instance;
   auto& box = *The<Fishing_UI_MessageBox>();
-  Struct_MyItemData& item = data.MyItemData.At(RepairMyItemKey);
-  const Struct_S_T_Item& row = data.S_T_Item_Data.At(item.ItemKey);
-  if (row.NonReusable == final_wear)
+  const Struct_MyItemData& item = DataTable::instance->MyItemData.At(RepairMyItemKey);
+  if (CommonScr::ItemRow(item).NonReusable == final_wear)
     return box.OpenWindows(true, cannot_be_repaired, BoxType::Type4, PriceType::None, 0, "", 0);
-  if (RepairPrice == 0) return;
-
-  const Struct_ProfileData& profile = data.MyProfileData;
-  const auto [held, too_little] = RepariPriceType == PriceType::Eco ? std::pair(profile.Eco, 5100)
-                                  : RepariPriceType == PriceType::Dia
-                                      ? std::pair(profile.Dia, 5099)
-                                      : std::pair(profile.Gold, 5098);
-  if (held < RepairPrice)
-    return box.OpenWindows(true, too_little, BoxType::Type3, PriceType::None, 0, "", 0);
-  // An offer is paid for once.
-  CommonScr::Item_Buy(RepariPriceType, 0, -std::exchange(RepairPrice, 0), false, false);
-  item.Count = row.ClassifiedValue;
-  data.Save_MyItemData();
+  if (std::exchange(RepairPrice, 0) == 0) return;  // an offer is paid for once
+  if (!CommonScr::Repair(RepairMyItemKey))
+    return box.OpenWindows(true, NotEnoughText(RepariPriceType), BoxType::Type3, PriceType::None, 0,
+                           "", 0);
   The<UI_Item>()->Set_UserItem();
-
   if (!The<UI_AutoPlay>()->Get_AutoFlg() && CheckCastingItem(false))
     SetFishingMode(Struct_FishingMode::Casting);
-  CountRepair(row);
 }
 
 void FishingMain::Set_MySetItemData(int f_Index) {

@@ -7,7 +7,7 @@
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/item_icons.hpp"
-#include "rules/costs.hpp"
+#include "rules/bag_trade.hpp"
 #include "rules/item_names.hpp"
 #include "shops/not_enough.hpp"
 
@@ -23,13 +23,6 @@ void StopAutoPlay() {
   if (!PlaysByItself()) return;
   The<UI_AutoPlay>()->AutoOption.AutoPlay = false;
   The<UI_AutoPlay>()->Btn_Auto();
-}
-
-float RepairDiscount(int item_key) {
-  const FishItemType type = CommonScr::Get_ItemType(item_key);
-  return CommonScr::Get_PermiarValum(type == FishItemType::Rod    ? EnumPremiar::RodRepair
-                                     : type == FishItemType::Bait ? EnumPremiar::BaitRepair
-                                                                  : EnumPremiar::PropRepair);
 }
 
 }  // namespace
@@ -93,7 +86,7 @@ void Fishing_UI_MessageBox::ShowOffer(PriceType currency, int price, int item_ke
       .SetPicture(CommonScr::Get_ItemIconString(static_cast<int>(currency)));
   Write("Type2/Price/Count", "x " + Text::Grouped(price));
   CommonScr::Set_MyItemIcon(Part("Type2/ItemIcon"), item_key);
-  const float percent = RepairDiscount(item_key);
+  const float percent = CommonScr::RepairDiscount(item_key);
   Part("Type2/Premium").Show(percent != 0);
   Write("Type2/Premium/Text", Text::Plain(percent) + "%" + CommonScr::Get_Language_Data(off));
 }

@@ -52,7 +52,7 @@ class GameWindow : public Component {
     Ask(
         box, question, [self, yes] { (self->*yes)(); }, other);
   }
-  void Ask(std::string_view box, const Question& question, std::function<void()> yes,
+  void Ask(std::string_view box, const Question& question, std::function<void()> yes = {},
            std::function<void()> no = {});
 };
 

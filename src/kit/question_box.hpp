@@ -13,6 +13,11 @@ struct Question {
   int yes = 5012, no = 5013;  // the answers' texts; 0 leaves that button out
 };
 
+// What is only told.
+inline Question Notice(std::string text) {
+  return {.text = std::move(text), .yes = 5068, .no = 0};
+}
+
 // Asks before something happens, in the middle of the screen: Prefabs/Question.
 class QuestionBox : public GameWindow {
  public:

@@ -83,7 +83,7 @@ void UI_LobbyBigFishRaid::Btn_InGame() {
   SoundManger::instance->SoundPlay(33, 0.2f);
   // Once a raid's fish is landed, only the raid's own window leads on.
   if (RaidStep > 0) return CanBePlayed() ? GoToRaid() : SayNotOpenYet();
-  Ask("Notice", {.text = CommonScr::Get_Language_Data(all_won), .yes = 5068, .no = 0}, [] {});
+  Ask("Notice", Notice(CommonScr::Get_Language_Data(all_won)));
 }
 
 void UI_LobbyBigFishRaid::GoToRaid() {

@@ -250,13 +250,9 @@ void UI_LocalMap::Btn_GoToPlay() {
   if (!Get_InGameLevel(ClickStagePoint)) {
     const auto* stage = StageOf(ClickStagePoint);
     const bool reachable = stage && stage->Level != not_yet;
-    Ask("Locked",
-        {.text = reachable ? "Lv" + std::to_string(stage->Level) + " " +
-                                 CommonScr::Get_Language_Data(5373)
-                           : CommonScr::Get_Language_Data(5573),
-         .yes = 5068,
-         .no = 0},
-        [] {});
+    Ask("Locked", Notice(reachable ? "Lv" + std::to_string(stage->Level) + " " +
+                                         CommonScr::Get_Language_Data(5373)
+                                   : CommonScr::Get_Language_Data(5573)));
     return;
   }
   if (!AtTheWater()) {

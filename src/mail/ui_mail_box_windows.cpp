@@ -62,8 +62,7 @@ void UI_MailBoxWindows::Created() {
 }
 
 void UI_MailBoxWindows::Update() {
-  const auto& list = Part<RowList>("List");
-  Part("List_More").Show(list.Scrolled() + 1 < list.Longest());
+  Part("List_More").Show(Part<RowList>("List").HasMore());
 }
 
 void UI_MailBoxWindows::OpenWindows(bool f_Flg) {
@@ -137,5 +136,5 @@ void UI_MailBoxWindows::AskTrade(int mail, const std::string& question,
 }
 
 void UI_MailBoxWindows::SayBagIsFull() {
-  Ask("Question", {.text = Get_Language_Data(5082), .yes = 5068, .no = 0}, [] {});
+  Ask("Question", Notice(Get_Language_Data(5082)));
 }

@@ -3,6 +3,7 @@
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
+#include "data/texts.hpp"
 #include "engine/base/log.hpp"
 #include "rules/stats.hpp"
 
@@ -87,6 +88,17 @@ int CommonScr::BeginnersDiscount() {
   int level = Data().MyProfileData.Level;
   if (level <= define.EventLevel_1) return define.EventLevelSell_1;
   return level <= define.EventlLevel_2 ? define.EventlLevelSell_2 : 0;
+}
+
+std::string CommonScr::BeginnersLine() {
+  constexpr int up_to_level = 5175, less = 5994;
+  const int percent = BeginnersDiscount();
+  if (percent == 0) return "";
+  const DefineData& define = *DefineData::instance;
+  const bool first = Data().MyProfileData.Level <= define.EventLevel_1;
+  return "\r\n[FFE800]" + Get_Language_Data(up_to_level) + " " +
+         std::to_string(first ? define.EventLevel_1 : define.EventlLevel_2) + " " +
+         Get_Language_Data(less, std::to_string(percent));
 }
 
 float CommonScr::Get_PermiarValum(EnumPremiar f_Type) {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "data/vocabulary.hpp"
 
 // What tuning, repairs and purchases cost and how long tuning takes. Nothing is changed here.
@@ -38,7 +40,8 @@ float Get_ProductionTime(int f_MyItemKey);
 int Get_RepairGold(int f_MyItemKey);
 int Get_NormalSellMoney(int f_StItemKey);  // in the item shop
 
-int BeginnersDiscount();  // on repairs, in percent; beginners also learn so much faster
+int BeginnersDiscount();      // on repairs, in percent; beginners also learn so much faster
+std::string BeginnersLine();  // tells them of it below the question for a repair
 
 FishItemType Get_ItemType(int f_MyItemKey);
 

@@ -6,9 +6,11 @@
 #include "shops/ui_coin_shop_windows.hpp"
 
 Question NotEnough(PriceType currency) {
-  return OfferCoinShop(currency == PriceType::Dia   ? 5099
-                       : currency == PriceType::Eco ? 5100
-                                                    : 5098);
+  return OfferCoinShop(NotEnoughText(currency));
+}
+
+int NotEnoughText(PriceType currency) {
+  return currency == PriceType::Dia ? 5099 : currency == PriceType::Eco ? 5100 : 5098;
 }
 
 Question OfferCoinShop(int text) {

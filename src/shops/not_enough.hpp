@@ -8,6 +8,7 @@ class Object;
 //
 //   Ask("Question", NotEnough(PriceType::Dia), [] { OpenCoinShop(PriceType::Dia); });
 Question NotEnough(PriceType currency);
+int NotEnoughText(PriceType currency);
 Question OfferCoinShop(int text);  // the same in other words
 void OpenCoinShop(PriceType currency);
 

@@ -80,7 +80,7 @@ void UI_NormalShop::Created() {
 }
 
 void UI_NormalShop::Update() {
-  Part("List_More").Show(List().Scrolled() + 1 < List().Longest());
+  Part("List_More").Show(List().HasMore());
 }
 
 void UI_NormalShop::OpenWindows(bool f_Flg) {

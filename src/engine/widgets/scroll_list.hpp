@@ -13,6 +13,7 @@ class ScrollList : public Widget {
   void ScrollTo(float units);  // from the start; as far as the content reaches
   float Scrolled() const { return scrolled_; }
   virtual float Longest() const;  // how far it can be scrolled
+  bool HasMore() const { return scrolled_ + 1 < Longest(); }
 
   void Created() override;
   void Update() override;  // runs on after a flick
