@@ -3,6 +3,7 @@
 
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
+#include "engine/base/log.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_corn_windows.hpp"
@@ -257,7 +258,7 @@ void UI_AutoPlay::AnswerRetryOffer() {
     pRetryCount = 0;
     return offer.Auto_GiveUp();
   }
-  pRetryCount++;
+  Log::Info("pRetryCount-2 " + std::to_string(++pRetryCount));
   if (normal)
     offer.Auto_Normal();
   else

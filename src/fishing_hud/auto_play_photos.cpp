@@ -4,6 +4,7 @@
 #include "catch_results/ui_result_windows.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
+#include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
@@ -91,6 +92,7 @@ void UI_AutoPlay::Photo_Screenshot() {
     return;
   result.Set_ResultFishObjView(true);
   The<Screenshot>()->Capture_Button();
+  if (photo > first_sized) Log::Info("Photo_Screenshot");
 }
 
 // Whether the hooked fish is worth a photo. Sizes are compared in whole hundredths.

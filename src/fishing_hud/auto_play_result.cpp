@@ -3,6 +3,7 @@
 #include "catch_results/ui_result_gacha.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "data/data_table.hpp"
+#include "engine/base/log.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
@@ -62,6 +63,8 @@ Routine UI_AutoPlay::IEnum_Result() {
   if (Get_AutoItemFlg()) {
     Photo_Screenshot();
     co_await Seconds(4);
+  } else {
+    Log::Info("Can't PhotoScreen");
   }
 
   const bool sells = SellsNext();
