@@ -56,6 +56,21 @@ class RestlessPlayer : public AtTheWater {
     }
     return false;
   }
+  // Lets automatic fishing go on, and closes what is in its way. Whether it strikes again, unless
+  // it was switched off.
+  bool IsFishedFor() {
+    constexpr int half_minutes = 20;
+    for (int i = 0; i < 40 && AtTheWaterStill() && Close(); i++) Run(0.3f);
+    if (!AtTheWaterStill()) return true;
+    The<UI_AutoPlay>()->AutoOption.Props = true;
+    const auto& profile = Data().MyProfileData;
+    const auto strikes = profile.Valum_30;
+    const auto waits = [&] {
+      return AtTheWaterStill() && The<UI_AutoPlay>()->Get_AutoFlg() && profile.Valum_30 == strikes;
+    };
+    for (int i = 0; i < half_minutes && waits(); i++) Run(30);
+    return !waits();
+  }
   // Whatever he did, the water looks as before once he leaves it alone. Tells what doesn't.
   std::string WaitForWholeWater() {
     constexpr int moments = 80;
@@ -116,6 +131,10 @@ class RestlessPlayer : public AtTheWater {
     places_.clear();
     FindButtons(game->engine.tree.Root());
     auto found = std::ranges::find_if(places_, &Place::closes);
+    if (found == places_.end())  // some leave no choice
+      found = std::ranges::find_if(places_, [](const Place& place) {
+        return place.name.ends_with("/Btn_Yes") || place.name.ends_with("/Btn_Back");
+      });
     if (found == places_.end()) return false;
     TapPlace(*found);
     return true;
@@ -156,14 +175,15 @@ class RestlessPlayer : public AtTheWater {
 }  // namespace
 
 // SEED=7 begins elsewhere, SEEDS=100 goes on for longer.
+static int Number(const char* name, int otherwise) {
+  const char* given = std::getenv(name);
+  return given ? std::atoi(given) : otherwise;
+}
+
 TEST_F(RestlessPlayer, AlwaysGetsBackToTheBobs) {
   constexpr int rounds = 12, longest = 100, most_taps = 15;
-  const auto number = [](const char* name, int otherwise) {
-    const char* given = std::getenv(name);
-    return given ? std::atoi(given) : otherwise;
-  };
-  const int first = number("SEED", 1);
-  for (int seed = first; seed < first + number("SEEDS", 2); seed++) {
+  const int first = Number("SEED", 1);
+  for (int seed = first; seed < first + Number("SEEDS", 2); seed++) {
     Restart();
     game->engine.random.Seed(seed);
     Come(3 + seed % 10);
@@ -178,6 +198,32 @@ TEST_F(RestlessPlayer, AlwaysGetsBackToTheBobs) {
       const std::string wrong = WaitForWholeWater();
       if (!wrong.empty()) Shot("restless-" + std::to_string(seed));
       ASSERT_EQ(wrong, "") << "seed " << seed << done_;
+      ASSERT_EQ(Fault(), "") << "seed " << seed << done_;
+    }
+  }
+}
+
+TEST_F(RestlessPlayer, DoesNotBringAutomaticFishingToAStandstill) {
+  constexpr int rounds = 4, most_taps = 12;
+  constexpr float longest = 60, minutes = 1000;
+  const int first = Number("SEED", 1);
+  for (int seed = first; seed < first + Number("SEEDS", 1); seed++) {
+    Restart();
+    game->engine.random.Seed(seed);
+    Come(1 + seed % rod_places);
+    auto& automatic = *The<UI_AutoPlay>();
+    automatic.AutoOption.TimeType = Data().MyProfileData.AutoItemKey = 70001;
+    automatic.AutoOption.Minute = Data().MyProfileData.AutoTimeMinute = minutes;
+    for (int round = 0; round < rounds && AtTheWaterStill(); round++) {
+      done_.clear();
+      The<UI_AutoPlay>()->AutoOption.AutoPlay = true;
+      The<UI_AutoPlay>()->OpenOptionWindows(false);
+      Run(game->engine.random.Real(0, longest));
+      for (int tap = game->engine.random.Int(0, most_taps); tap >= 0 && AtTheWaterStill(); tap--)
+        TapAnything();
+      const bool goes_on = IsFishedFor();
+      if (!goes_on) Shot("restless-" + std::to_string(seed));
+      ASSERT_TRUE(goes_on) << "seed " << seed << done_;
       ASSERT_EQ(Fault(), "") << "seed " << seed << done_;
     }
   }
