@@ -50,12 +50,19 @@ void Fishing_UI_MessageBox::OpenWindows(bool f_Flg, int f_Language, Fishing_Mess
                                         PriceType f_PriceType, int f_Count, std::string f_Str,
                                         int f_MyItemKey) {
   constexpr int no_gold = 5098, no_eco = 5100;
-  OpenWindows2(f_Flg, f_Language, f_Type, f_PriceType, f_Count, std::move(f_Str), f_MyItemKey);
+  const bool poor = f_Language >= no_gold && f_Language <= no_eco;
+  if (poor) {
+    const Question offer = OfferCoinShop(f_Language);
+    f_Str = offer.text;
+    if (!offer.yes) f_Type = Fishing_MessageBoxType::Type4;
+  }
+  OpenWindows2(f_Flg, poor ? 0 : f_Language, f_Type, f_PriceType, f_Count, std::move(f_Str),
+               f_MyItemKey);
   leads_to_bag_ = false;
   if (!f_Flg) return;
   const bool goes_on = PlaysByItself() && f_Type == Fishing_MessageBoxType::Type2;
   The<FishingMain>()->Set_GamePlayPauseFlg(!goes_on);
-  if (f_Language >= no_gold && f_Language <= no_eco) StopAutoPlay();
+  if (poor) StopAutoPlay();
 }
 
 void Fishing_UI_MessageBox::OpenWindows2(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type,

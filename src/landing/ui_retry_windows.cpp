@@ -220,8 +220,7 @@ void UI_RetryWindows::Choose(int type) {
   if (The<UI_AutoPlay>()->AutoOption.AutoPlay) return;
   CostDia = PriceOf(type);
   if (Profile().Dia < CostDia)
-    return Ask("NotEnough", {.text = CommonScr::Get_Language_Data(5221)},
-               &UI_RetryWindows::Btrn_PopWindow2_Yes);
+    return Ask("NotEnough", OfferCoinShop(5221), &UI_RetryWindows::Btrn_PopWindow2_Yes);
   Retry_Type = type;
   const auto weaker = Text::Plain(Get_RetryHp(RetryCount, type));
   const std::string what = type == raid      ? CommonScr::Get_Language_Data(5826)

@@ -3,6 +3,7 @@
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "rules/costs.hpp"
+#include "shops/not_enough.hpp"
 
 class CastingItems : public AtTheWater {
  protected:
@@ -94,10 +95,10 @@ TEST_F(CastingItems, WithoutMoneyNothingIsRepaired) {
   TapPoint(1);
   Tap(box + "Type2/Btn_Yes");
   Run(0.3f);
-  EXPECT_EQ(Read(box + "Type3/Desc"), CommonScr::Get_Language_Data(5098));
+  EXPECT_EQ(Read(box + "Type4/Desc"), NotEnough(PriceType::Gold).text);
   EXPECT_EQ(Data().MyProfileData.Gold, gold);
   EXPECT_EQ(Rod(1).Count, 0);
-  Tap(box + "Type3/Btn_No");
+  Tap(box + "Type4/Btn_Yes");
   Run(0.2f);
   EXPECT_EQ(game->engine.time.scale, 1);
 }
