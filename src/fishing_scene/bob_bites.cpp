@@ -83,6 +83,7 @@ void Fishing_Bob2::Roll(int place) {
     bob.PreSign = true;
     return;
   }
+  if (bob.PreSign) return;  // the end of a nibble would take the bite along
   const bool may_bite = bob.PresigTryCount >= shy_nibbles && !Get_Sign();
   if (due || (may_bite && Chance(AmongBigFish() ? big_fish_bite : bob.RealSignStartPr)))
     Bite(place);

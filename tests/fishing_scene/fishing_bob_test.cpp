@@ -145,6 +145,20 @@ TEST_F(FishingBobs, AMissedBiteCostsTheRodAndFreesThePlace) {
   ExpectNoErrors();
 }
 
+TEST_F(FishingBobs, ABiteLastsHoweverSoonItFollowsANibble) {
+  Enter(1, 3);
+  auto& rules = Data().S_T_PlayInfo_Data;
+  rules.PreSignProb = 10000;
+  rules.PreTimeDis[1] = {0.5f, 0.5f};
+  rules.PresigTry[1] = {1, 2};
+  Cast(3);
+  Wait([&] { return The<Fishing_Bob2>()->Get_Sign(); });
+  const int place = The<Fishing_Bob2>()->RealSignBobIndex;
+  Wait([&] { return !Bob(place).Sign; });
+  EXPECT_FALSE(Bob(place).Flg) << "the player never struck";
+  ExpectNoErrors();
+}
+
 TEST_F(FishingBobs, WhoLooksAtOneBobMissesNoBiteElsewhere) {
   Enter(1, 2);
   Cast(2);
