@@ -117,6 +117,7 @@ void Object::Attach(std::unique_ptr<Component> component) {
   component->host_ = this;
   if (!Lives()) component->EndLife();
   components_.push_back(std::move(component));
+  tree_.Meet(*components_.back());
 }
 
 void Object::HideAfterFade() {

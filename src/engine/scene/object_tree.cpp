@@ -76,8 +76,7 @@ Ref<Object> ObjectTree::Find(std::string_view path) const {
 
 Component* ObjectTree::Only(const std::type_info& kind, bool (*is)(const Component&)) {
   Known& known = only_[kind];
-  if (known.component || known.searched == begun_) return known.component.Get();
-  known.searched = begun_;
+  if (known.component || known.missing) return known.component.Get();
   auto search = [&](auto& self, const Object& parent) -> Component* {
     Component* found = nullptr;
     for (const auto& component : parent.Components()) {
@@ -89,11 +88,22 @@ Component* ObjectTree::Only(const std::type_info& kind, bool (*is)(const Compone
     return found;
   };
   known.component = search(search, *root_);
+  if (!known.component) {
+    known.is = is;
+    known.missing = true;
+    missing_.push_back(&known);
+  }
   return known.component.Get();
 }
 
+void ObjectTree::Meet(const Component& component) {
+  std::erase_if(missing_, [&](Known* known) {
+    known->missing = !known->is(component);
+    return !known->missing;
+  });
+}
+
 void ObjectTree::Begin(Object& object) {
-  begun_++;
   std::vector<Component*> created;
   auto collect = [&](auto& self, Object& from) -> void {
     for (const auto& component : from.Components()) created.push_back(component.get());
@@ -110,9 +120,9 @@ void ObjectTree::Begin(Object& object) {
   }
 }
 
-// Most of what there is lies hidden, in windows that nobody has opened yet. So nothing is looked for
-// until something appears, and the other phases know only what has started. The list may grow while
-// it is walked.
+// Most of what there is lies hidden, in windows that nobody has opened yet. So nothing is looked
+// for until something appears, and the other phases know only what has started. The list may grow
+// while it is walked.
 void ObjectTree::StartNew() {
   if (!std::exchange(appeared_, false)) return;
   std::vector<Component*> started;
@@ -126,10 +136,9 @@ void ObjectTree::StartNew() {
   std::erase_if(starting_, [](const Component* one) { return one->started_ || !one->Lives(); });
   for (auto* phase : {&updating_, &animating_, &late_updating_}) {
     auto added = phase->insert(phase->end(), started.begin(), started.end());
-    std::inplace_merge(phase->begin(), added, phase->end(),
-                       [](const Component* one, const Component* other) {
-                         return one->place_ < other->place_;
-                       });
+    std::inplace_merge(
+        phase->begin(), added, phase->end(),
+        [](const Component* one, const Component* other) { return one->place_ < other->place_; });
   }
 }
 

@@ -18,6 +18,7 @@ class ObjectTree {
   Ref<Object> Find(std::string_view path) const;  // see Component::Find
 
   Component* Only(const std::type_info& kind, bool (*is)(const Component&));  // see The
+  void Meet(const Component& component);  // another one: it may have been looked for in vain
 
   // Calls Created of all components in the object and below it; from then on they live.
   void Begin(Object& object);
@@ -57,10 +58,11 @@ class ObjectTree {
   std::vector<Object*> bereaved_;  // parents of objects destroyed in this frame
   struct Known {
     Ref<Component> component;
-    int searched = -1;  // how often something had begun by then
+    bool (*is)(const Component&) = nullptr;
+    bool missing = false;
   };
   std::unordered_map<std::type_index, Known> only_;
-  int begun_ = 0;
+  std::vector<Known*> missing_;  // not searched for again until one is attached
   int object_count_ = 0;
   Vec2 screen_room_;
   std::unique_ptr<Object> root_;
