@@ -101,9 +101,12 @@ std::string Read(std::string_view path) {
   return label ? label->Text() : "";
 }
 
+bool Watched() {
+  return GTEST_FLAG_GET(filter) != "*" || std::getenv("SHOTS");
+}
+
 void Shot(const std::string& name, ReadBy reader) {
-  const bool watched = GTEST_FLAG_GET(filter) != "*" || std::getenv("SHOTS");
-  if (!watched && reader == ReadBy::People) return TheEngine().view.Save({});
+  if (!Watched() && reader == ReadBy::People) return TheEngine().view.Save({});
   std::filesystem::create_directories(ProjectFolder() / "shots");
   TheEngine().view.Save(ShotPath(name));
 }

@@ -19,5 +19,6 @@ std::string Read(std::string_view path);  // the text of a label
 // a run of all of them only draws it, unless it is one with SHOTS=1 or the test itself reads
 // colours.
 enum class ReadBy { People, Test };
+bool Watched();  // whether somebody wants to look
 void Shot(const std::string& name, ReadBy reader = ReadBy::People);
 Colour ShotColour(const std::string& name, Vec2 place);

@@ -3,7 +3,6 @@
 #include <SDL.h>
 #include <SDL_image.h>
 
-#include <cstdlib>
 #include <filesystem>
 
 #include "engine/picture/canvas.hpp"
@@ -11,6 +10,7 @@
 #include "engine/world/camera.hpp"
 #include "engine/world/world.hpp"
 #include "engine_test.hpp"
+#include "play.hpp"
 
 // A lake as the angler sees it, for a look at what lies in the water. Pictures are put together
 // from strips, one below the other, and left in shots/.
@@ -45,8 +45,6 @@ class Lake : public EngineTest {
     return *thing;
   }
 
-  // Pictures take a while, so they are only taken when somebody wants to look: SHOTS=1 ./test Bobs
-  static bool Watched() { return std::getenv("SHOTS") != nullptr; }
   // Adds what the picture shows between two heights.
   void Keep(int top, int bottom) {
     if (!Watched()) return;

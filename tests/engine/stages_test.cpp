@@ -9,6 +9,7 @@
 #include "engine/world/water.hpp"
 #include "engine/world/world.hpp"
 #include "engine_test.hpp"
+#include "play.hpp"
 
 namespace {
 
@@ -56,7 +57,7 @@ class Stages : public EngineTest, public testing::WithParamInterface<size_t> {
 
 }  // namespace
 
-// Leaves a picture of each in shots/. Look at them.
+// Run by itself it leaves a picture of each in shots/. Look at them.
 TEST_P(Stages, CanBeFishedAndDrawnInTime) {
   constexpr int most_triangles = 15000;
   std::filesystem::create_directories(ProjectFolder() / "shots");
@@ -71,7 +72,8 @@ TEST_P(Stages, CanBeFishedAndDrawnInTime) {
     engine.Frame();
     engine.world.Draw(*window);
     EXPECT_LT(window->WorldPainter().FaceCount(), most_triangles);
-    window->Save(ProjectFolder() / "shots" / (name.substr(name.rfind('/') + 1) + ".png"));
+    if (Watched())
+      window->Save(ProjectFolder() / "shots" / (name.substr(name.rfind('/') + 1) + ".png"));
     EXPECT_LT(Covered(), 0.05f) << "bobs need open water";
     stage->Destroy();
     engine.Frame();

@@ -99,7 +99,7 @@ TEST_F(WebTest, WhatBringsNoWholeAnswerIsAFaultWithinItsTime) {
 }
 
 TEST_F(WebTest, AnAnswerIsOnlyTakenToItsLongestLength) {
-  server.Put("/huge", std::string(50'000'000, 'x'), "200 OK",
+  server.Put("/huge", std::string(9'000'000, 'x'), "200 OK",
              "Date: Fri, 25 Dec 2026 13:24:31 GMT\r\n");
   const WebRequest& huge = Get("huge");
   EXPECT_EQ(huge.fault, "the answer is too long");

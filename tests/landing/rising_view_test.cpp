@@ -1,5 +1,6 @@
 #include "landing/fishing_rising_view.hpp"
 
+#include "engine/world/world.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_rising_view_fish_name.hpp"
@@ -55,5 +56,11 @@ TEST_F(LandedFish, FitsThePictureWhateverItsSize) {
     Land(model, size, 6);
     Run(2.4f);
     Shot("landed-" + std::to_string(++number));
+    const Object& fish = *The<Fishing_RisingView>()->Host().Part("Windows/Fish").ChildAt(0);
+    for (Vec3 place : {fish.WorldPose().at, fish.Part("AllObj/Top/Rod").WorldPose().at}) {
+      const Vec3 seen = game->engine.world.Lens().ToScreen(place);
+      EXPECT_LT(std::abs(seen.x), 640) << model;
+      EXPECT_LT(std::abs(seen.y), 360) << model;
+    }
   }
 }
