@@ -39,6 +39,15 @@ ItemValue Tuning(int level) {
   return {5103, "Lv" + std::to_string(level)};
 }
 
+// What kind of bonus a piece of clothing brings is told by its type.
+std::vector<ItemValue> ClothesValues(const Sturect_S_T_Costume& clothes) {
+  constexpr int names[] = {5398, 5870, 5869, 5871, 5872, 5028, 5026, 5865};  // from the cap on
+  if (clothes.Type < 1 || clothes.Type > std::ssize(names)) return {Level(clothes.NeedUserLevel)};
+  return {Level(clothes.NeedUserLevel),
+          {names[clothes.Type - 1], Text::Plain(clothes.Valum) + "%"},
+          {5108, Text::Plain(clothes.FBtkPer) + "%"}};
+}
+
 ItemValue BoosterEffect(const Sturct_S_T_FishBooster& booster) {
   const float value = booster.AblilityValue;
   const std::string percent = Text::Plain(value) + "%";
@@ -116,6 +125,8 @@ std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, int tuning) {
               Refill(item)};
     case FishItemType::Booster:
       return {BoosterEffect(Data().S_T_FishBooster_Data.At(key)), Refill(item)};
+    case FishItemType::Costume:
+      return ClothesValues(Data().S_T_Costume_Data.At(key));
     default:
       return {};
   }

@@ -196,7 +196,7 @@ void UI_ResultWindows::ShowPremium(EnumPremiar kind) {
 
 void UI_ResultWindows::ShowBurning(FishBuringType kind, const char* icon) {
   if (CommonScr::Get_UserItemBuring(kind) <= 0) return;
-  ShowPart("Burning", "x" + Text::Plain(CatchWorth::BurningFactor(kind)), "");
+  ShowPart("Burning", "x" + Text::Plain(CommonScr::BurningFactor(kind)), "");
   Part<Sprite>("Question/Frame/Bonuses/Burning/Icon").SetPicture(icon);
 }
 

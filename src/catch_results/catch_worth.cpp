@@ -57,12 +57,6 @@ int CatchWorth::ComboGold(int hits) {
                           static_cast<float>(hits));
 }
 
-float CatchWorth::BurningFactor(FishBuringType kind) {
-  constexpr int before_first = 80099;
-  return DataTable::instance->S_T_FishItem_Data.At(before_first + static_cast<int>(kind)).Value1 /
-         100;
-}
-
 CatchWorth::Records CatchWorth::Compare(const Struct_FishType& before, float own_best, float size) {
   Records after{.spot = before.FishSize, .mine = before.MySize};
   after.first = before.MySize == 0;

@@ -19,7 +19,6 @@ int SaleGold(const Struct_Fish& fish, int holder_percent);  // in a gold event s
 int Experience(const Struct_Fish& fish);
 int RecordGold(const Struct_Fish& fish);
 int ComboGold(int hits);
-float BurningFactor(FishBuringType kind);  // by which a burning item multiplies its share
 
 // The records of a kind in an area after a catch, and what is new about them.
 struct Records {

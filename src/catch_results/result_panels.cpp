@@ -83,17 +83,14 @@ void UI_ResultWindows::ShowBonuses(Object& earning, FishBoosterType booster,
 }
 
 void UI_ResultWindows::ShowBoostersUsed() {
-  using Type = FishBoosterType;
-  constexpr Type kinds[] = {Type::BigFishPtr, Type::LandingTime, Type::LandingDmg, Type::AddExp,
-                            Type::AddGold,    Type::ChemDmg,     Type::Combo};
   constexpr float step = 50;
   const FishingMain& fishing = *The<FishingMain>();
   float at = 0;
-  for (int number = 1; number <= 7; number++) {
-    Object& icon = Part("Info/Boosters").Part(std::to_string(number));
-    icon.Show(fishing.Booster_ItemCount[number] && !fishing.TutorialGameFlg);
+  for (int number = 1; FishBoosterType kind : CommonScr::booster_order) {
+    Object& icon = Part("Info/Boosters").Part(std::to_string(number++));
+    icon.Show(fishing.WasSpent(kind) && !fishing.TutorialGameFlg);
     if (!icon.Shown()) continue;
-    icon.Get<Sprite>()->SetPicture(CommonScr::Get_UserItemBoosterIconName(kinds[number - 1]));
+    icon.Get<Sprite>()->SetPicture(CommonScr::Get_UserItemBoosterIconName(kind));
     icon.SetPosition({at, 0, 0});
     at += step;
   }
@@ -184,7 +181,7 @@ void UI_ResultWindows::Set_BuringWindows(bool f_Flg) {
   for (auto [name, kind] : kinds) {
     Object& item = Part("Burning").Part(name);
     item.SetScale(CommonScr::Get_UserItemBuring(kind) > 0 ? 1 : 0);
-    CommonScr::SetText(item.Part("Label"), "x" + Text::Plain(CatchWorth::BurningFactor(kind)));
+    CommonScr::SetText(item.Part("Label"), "x" + Text::Plain(CommonScr::BurningFactor(kind)));
   }
 }
 

@@ -21,20 +21,9 @@ const Struct_S_T_Item& Row(int item) {
   return DataTable::instance->S_T_Item_Data.At(item);
 }
 
-std::vector<ItemValue> CostumeValues(const Sturect_S_T_Costume& costume) {
-  constexpr int names[] = {5398, 5870, 5869, 5871, 5872, 5028, 5026, 5865};  // from the cap on
-  std::vector<ItemValue> values{{5024, "Lv" + std::to_string(costume.NeedUserLevel)}};
-  if (costume.Type < 1 || costume.Type > std::ssize(names)) return values;
-  values.push_back({names[costume.Type - 1], Text::Plain(costume.Valum) + "%"});
-  values.push_back({5108, Text::Plain(costume.FBtkPer) + "%"});
-  return values;
-}
-
 // Nobody has tuned it yet; only of a rod it's worth telling that one can.
 std::vector<ItemValue> Values(const Struct_S_T_Item& item) {
   const auto type = static_cast<FishItemType>(item.Type);
-  if (type == FishItemType::Costume)
-    return CostumeValues(DataTable::instance->S_T_Costume_Data.At(item.ItemKey));
   std::vector<ItemValue> values = ItemValues(item, 0);
   std::erase_if(values, [type](const ItemValue& value) {
     return (value.name == tuning && type != FishItemType::Rod) ||
@@ -62,18 +51,9 @@ void RewardInfo::OpenFor(int f_StItemKey) {
 }
 
 void RewardInfo::ShowValues() {
-  constexpr int most = 7;
   ShowOnly(Part("Frame/Pages"), "Values");
   const Struct_S_T_Item& item = Row(StItemKey);
-  const auto values = Values(item);
-  for (int number = 1; number <= most; number++) {
-    Object& line = Part("Frame/Pages/Values").Part(std::to_string(number));
-    const bool used = number <= std::ssize(values) && values[size_t(number) - 1].name != 0;
-    line.Show(used);
-    if (!used) continue;
-    CommonScr::SetText(line.Part("Name"), values[size_t(number) - 1].name);
-    CommonScr::SetText(line.Part("Value"), values[size_t(number) - 1].value);
-  }
+  ::ShowValues(Part("Frame/Pages/Values"), Values(item));
   Part("Frame/Pages/Values/Btn_SetRod")
       .Show(static_cast<FishItemType>(item.Type) == FishItemType::Rod &&
             CommonScr::Get_S_T_Key_RodSetEffect(StItemKey));

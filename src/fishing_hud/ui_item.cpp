@@ -26,14 +26,8 @@ COMPONENT(UI_Item);
 namespace {
 
 enum Tackle { Rod, Bait, Bob, Line, Hook, Kemi };
-constexpr int boosters = 7;
+constexpr int boosters = std::size(CommonScr::booster_order);
 constexpr int first_burning = 80100;
-
-// Boosters from the right, by kind.
-constexpr FishBoosterType booster_order[boosters] = {
-    FishBoosterType::BigFishPtr, FishBoosterType::LandingTime, FishBoosterType::LandingDmg,
-    FishBoosterType::AddExp,     FishBoosterType::AddGold,     FishBoosterType::ChemDmg,
-    FishBoosterType::Combo};
 
 }  // namespace
 
@@ -109,7 +103,7 @@ void UI_Item::ShowInUse(const Struct_MyItemData& item) {
     case FishItemType::Booster: {
       const int kind = CommonScr::Get_S_T_Item_Data_InfoData(item.ItemKey).ClassType;
       for (int i = 0; i < boosters; i++)
-        if (static_cast<int>(booster_order[i]) == kind) ShowBooster(in_use_[i], item);
+        if (static_cast<int>(CommonScr::booster_order[i]) == kind) ShowBooster(in_use_[i], item);
       return;
     }
     case FishItemType::NormalItem:

@@ -9,11 +9,13 @@
 
 namespace {
 
-// What a strike uses, and the number under which that is noted.
-constexpr std::pair<FishBoosterType, int> of_strike[] = {
-    {FishBoosterType::BigFishPtr, 1}, {FishBoosterType::LandingTime, 2},
-    {FishBoosterType::LandingDmg, 3}, {FishBoosterType::AddExp, 4},
-    {FishBoosterType::AddGold, 5},    {FishBoosterType::ChemDmg, 6}};
+// All but the last, which is the combo's.
+constexpr auto of_strike = std::span(CommonScr::booster_order).first<6>();
+
+int NumberOf(FishBoosterType kind) {
+  const auto* place = std::ranges::find(CommonScr::booster_order, kind);
+  return static_cast<int>(place - CommonScr::booster_order) + 1;
+}
 
 // False where there is none left.
 bool TakeOne(int item_key) {
@@ -33,9 +35,10 @@ void ShowAndSave() {
 void FishingMain::Check_BoosterItem() {
   Booster_ItemCount = {};
   bool spent = false;
-  for (const auto& [kind, flag] : of_strike) {
-    Booster_ItemCount[flag] = TakeOne(CommonScr::Get_UserMyItemBooster(kind));
-    spent = spent || Booster_ItemCount[flag];
+  for (FishBoosterType kind : of_strike) {
+    const bool taken = TakeOne(CommonScr::Get_UserMyItemBooster(kind));
+    Booster_ItemCount[NumberOf(kind)] = taken;
+    spent = spent || taken;
   }
   if (!spent) return;
   ShowAndSave();
@@ -44,16 +47,19 @@ void FishingMain::Check_BoosterItem() {
 
 std::vector<FishBoosterType> FishingMain::StrikeBoosters() const {
   std::vector<FishBoosterType> used;
-  for (const auto& [kind, flag] : of_strike)
-    if (Booster_ItemCount[flag]) used.push_back(kind);
+  std::ranges::copy_if(of_strike, std::back_inserter(used),
+                       [this](FishBoosterType kind) { return WasSpent(kind); });
   return used;
 }
 
+bool FishingMain::WasSpent(FishBoosterType kind) const {
+  return Booster_ItemCount[NumberOf(kind)];
+}
+
 bool FishingMain::Check_BoosterCombo() {
-  constexpr int combo = 7;
   const int key = CommonScr::Get_UserMyItemBooster(FishBoosterType::Combo);
   if (!TakeOne(key)) return false;
-  Booster_ItemCount[combo] = true;
+  Booster_ItemCount[NumberOf(FishBoosterType::Combo)] = true;
   Log::Info("pBooster_ItemKey : " + std::to_string(key) +
             " / Count : " + std::to_string(DataTable::instance->MyItemData.At(key).Count));
   ShowAndSave();

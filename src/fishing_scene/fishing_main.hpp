@@ -37,6 +37,7 @@ class FishingMain : public Component, public SceneAnswers {
   bool Check_BoosterCombo();            // the combo's
   void Check_BuringItem(bool f_Eco);    // those that a catch uses, or a release
   Numbered<bool, 7> Booster_ItemCount;  // which ones were spent on this catch
+  bool WasSpent(FishBoosterType kind) const;
   std::vector<FishBoosterType> StrikeBoosters() const;
 
   // A look at a bob, and back, looking_at_bobs.cpp.

@@ -22,7 +22,7 @@ class Screenshot : public Component {
   void CheckAndroidPermissionAndDo(std::function<void()> actionIfPermissionGranted);
 
   void GetPirctureAndShowIt();  // the last one of the device's album
-  const std::string& LastSavedPath() const { return lastSavedPath; }
+  std::string lastSavedPath;    // where the last photo is
 
  private:
   Routine captureScreenshot();
@@ -37,7 +37,6 @@ class Screenshot : public Component {
   void Btn_Share();
 
   bool isCoroutinePlaying = false, onCheck = false;
-  std::string lastSavedPath;
   Ref<Object> panel;
   Ref<Sprite> picture_;
   RoutineHandle showing_;

@@ -34,9 +34,8 @@ void Fish::Created() {
 }
 
 void Fish::Set_CreateFish(Vec3 f_Vect, const Struct_Fish& f_Data, int f_Type) {
-  constexpr int damage = 3;  // of the boosters that a strike uses
   const bool fresh = f_Type == 1;
-  const bool booster = main_->Booster_ItemCount[damage] ||
+  const bool booster = main_->WasSpent(FishBoosterType::LandingDmg) ||
                        CommonScr::Get_UserItemBoosterCount(FishBoosterType::LandingDmg) > 0;
   ShowModel(f_Data);
   Begin(f_Data, FightGear(*landing_, main_->BobPoint_Index, booster),

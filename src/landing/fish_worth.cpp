@@ -37,9 +37,7 @@ float RaidPart(float amount, RaidBufferType type) {
 
 // How many times as much a burning item makes of it.
 float BurningFactor(FishBuringType type) {
-  constexpr int before_first = 80099;
-  if (CommonScr::Get_UserItemBuring(type) <= 0) return 1;
-  return Data().S_T_FishItem_Data.At(before_first + static_cast<int>(type)).Value1 / 100;
+  return CommonScr::Get_UserItemBuring(type) > 0 ? CommonScr::BurningFactor(type) : 1;
 }
 
 float Truncated(float amount) {

@@ -203,7 +203,6 @@ void UI_Landing::FollowUp() {
 
 // The fish of the new fight takes it.
 void UI_Landing::ChemDmage() {
-  constexpr int strike_booster = 6;
   auto& main = *The<FishingMain>();
   if (main.TutorialGameFlg) return;
   const int point = main.BobPoint_Index;
@@ -214,7 +213,7 @@ void UI_Landing::ChemDmage() {
   if (auto popup = The<UI_InfoRodSet>())
     blow.rod_sets = popup->bonuses.Get_RodSetDataValum(RodSetData_Type::ChemHp);
   // Its use is spent by now, and it may have been the last one.
-  if (main.Booster_ItemCount[strike_booster])
+  if (main.WasSpent(FishBoosterType::ChemDmg))
     blow.booster = CommonScr::BoosterValue(FishBoosterType::ChemDmg, true);
   ChemDmg = blow.Damage();
   The<Fish>()->FishDamage(ChemDmg, false, false, true);

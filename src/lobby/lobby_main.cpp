@@ -31,7 +31,7 @@ void BeginAnew() {
   data.MyItemData.Clear();
   data.Save_MyItemData();
   data.MySetItemData.Clear();
-  for (int place = 1; place <= 12; place++) {
+  for (int place = 1; place <= rod_places; place++) {
     Struct_MySetItemData set;
     set.Key = place;
     data.MySetItemData.Set(place, set);

@@ -36,8 +36,13 @@ const Struct_MyItemData* EquippedBooster(FishBoosterType type) {
   });
 }
 
+int BurningKey(FishBuringType type) {
+  constexpr int before_first = 80099;
+  return before_first + static_cast<int>(type);
+}
+
 const Struct_MyItemData* EquippedBurningItem(FishBuringType type) {
-  int key = type == FishBuringType::None ? 0 : 80099 + static_cast<int>(type);
+  int key = type == FishBuringType::None ? 0 : BurningKey(type);
   return CommonScr::FirstInBag([key](const Struct_MyItemData& item) {
     return item.UseFlg == 1 && Is(item, FishItemType::NormalItem) &&
            CommonScr::ItemRow(item).ItemKey == key;
@@ -174,6 +179,10 @@ float CommonScr::BoosterValue(FishBoosterType type, bool taken) {
 int CommonScr::Get_UserItemBuring(FishBuringType f_Type) {
   const auto* item = EquippedBurningItem(f_Type);
   return item ? item->Count : 0;
+}
+
+float CommonScr::BurningFactor(FishBuringType kind) {
+  return DataTable::instance->S_T_FishItem_Data.At(BurningKey(kind)).Value1 / 100;
 }
 
 int CommonScr::Get_UserMyItemKeyBuring(FishBuringType f_Type) {

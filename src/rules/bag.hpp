@@ -39,6 +39,11 @@ int Get_PorpesMyItemKey(FishItemType f_Type);
 
 // The booster in use: uses left, icon, and its key in the booster table, the bag and the item
 // table. Without one 0, no icon, and -1.
+// Boosters as they are shown in a row, and numbered from 1 on where it is noted which were used.
+constexpr FishBoosterType booster_order[] = {
+    FishBoosterType::BigFishPtr, FishBoosterType::LandingTime, FishBoosterType::LandingDmg,
+    FishBoosterType::AddExp,     FishBoosterType::AddGold,     FishBoosterType::ChemDmg,
+    FishBoosterType::Combo};
 int Get_UserItemBoosterCount(FishBoosterType f_Type);
 std::string Get_UserItemBoosterIconName(FishBoosterType f_Type);
 int Get_UserItemBooster(FishBoosterType f_Type);
@@ -49,6 +54,7 @@ float BoosterValue(FishBoosterType type, bool taken = false);
 
 int Get_UserItemBuring(FishBuringType f_Type);       // its count
 int Get_UserMyItemKeyBuring(FishBuringType f_Type);  // -1 for none
+float BurningFactor(FishBuringType kind);            // by which it multiplies its share of a catch
 
 // The costume worn of a type; for chairs, parasols and pedestals any other of the group will do.
 int Get_CostumeMyItemKey(CostumeType f_Type);

@@ -20,12 +20,6 @@ ItemValue Level(int needed) {
   return {5024, "Lv" + std::to_string(needed)};
 }
 
-// What kind of bonus a piece of clothing brings, by its type.
-int BonusText(int type) {
-  constexpr int texts[] = {5398, 5870, 5869, 5871, 5872, 5028, 5026, 5865};
-  return type >= 1 && type <= std::ssize(texts) ? texts[type - 1] : 0;
-}
-
 std::vector<ItemValue> TackleValues(const Struct_S_T_Item& item) {
   const int key = item.ItemKey;
   switch (static_cast<FishItemType>(item.Type)) {
@@ -74,15 +68,7 @@ std::vector<ItemValue> TackleValues(const Struct_S_T_Item& item) {
 std::vector<ItemValue> GoodsValues(int item) {
   const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item);
   const auto type = static_cast<FishItemType>(row.Type);
-  if (type == FishItemType::Rod) return ItemValues(row, 0);
-  if (type == FishItemType::Costume) {
-    const auto& clothes = Data().S_T_Costume_Data.At(row.ItemKey);
-    const int bonus = BonusText(clothes.Type);
-    if (bonus == 0) return {Level(clothes.NeedUserLevel)};
-    return {Level(clothes.NeedUserLevel),
-            {bonus, Percent(clothes.Valum)},
-            {5108, Percent(clothes.FBtkPer)}};
-  }
+  if (type == FishItemType::Rod || type == FishItemType::Costume) return ItemValues(row, 0);
   std::vector<ItemValue> values;
   if (type == FishItemType::Booster) {
     values = ItemValues(row, 0);

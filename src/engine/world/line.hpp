@@ -7,7 +7,6 @@ class Line : public WorldLook {
  public:
   void Join(Object& from, Object& to) { from_ = from, to_ = to; }
   // How far its middle hangs below the straight way, in metres; 0 is tight.
-  float Sag() const { return sag_; }
   void SetSag(float metres) { sag_ = metres; }
   void SetLook(float width, Colour colour) { width_ = width, colour_ = colour; }
 
