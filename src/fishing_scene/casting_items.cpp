@@ -151,14 +151,18 @@ void FishingMain::Set_MySetItemData(int f_Index) {
   data.Save_MySetItemData();
 }
 
-// At the page of the first kind that is missing.
+// At the page of the first kind that is missing, with one to take chosen.
 void FishingMain::OpenMyBag() {
   const auto missing = [](FishItemType type) { return CommonScr::Get_PorpesMyItemKey(type) == -1; };
   The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
   auto& bag = *The<UI_MyBag>();
   if (missing(FishItemType::Rod)) return bag.Btn_Rod();
   if (missing(FishItemType::Bait)) return bag.Btn_Bait();
-  if (missing(FishItemType::Line) || missing(FishItemType::Hook) || missing(FishItemType::Bob) ||
-      missing(FishItemType::KemiDay) || missing(FishItemType::KemiNight))
-    bag.Btn_Props();
+  for (FishItemType type : {FishItemType::Line, FishItemType::Hook, FishItemType::Bob,
+                            FishItemType::KemiDay, FishItemType::KemiNight}) {
+    if (!missing(type)) continue;
+    const auto* spare = CommonScr::FirstInBag(
+        [=](const auto& item) { return CommonScr::Get_St_ItemType(item.ItemKey) == type; });
+    return bag.Set_MyBagMode(MyBagMode::Props, true, spare ? spare->Key : -1);
+  }
 }

@@ -62,6 +62,18 @@ TEST_F(CastingItems, WhatIsMissingIsAskedForInTurn) {
   EXPECT_FALSE(The<FishingMain>()->Rod_OnItsWay[1]);
 }
 
+TEST_F(CastingItems, TheBagOpensWithTheMissingPieceChosen) {
+  Enter(1, 1);
+  Equip();
+  auto& bob = InUse(FishItemType::Bob);
+  bob.UseFlg = 0;
+  TapPoint(1);
+  Tap(box + "Type3/Btn_Yes");
+  Run(0.7f);
+  Tap("UI_MyBag/Windows/Info/Btn/Props/Btn_Use");
+  EXPECT_EQ(bob.UseFlg, 1);
+}
+
 TEST_F(CastingItems, WornTackleIsRepairedForItsPriceAndTheCastGoesOn) {
   Enter(1, 1);
   Equip();
