@@ -16,7 +16,9 @@ std::vector<int> PlacesOfTheMap() {
   return places;
 }
 
-class EveryPlace : public AtTheWater {
+// In groups that run side by side.
+constexpr size_t groups = 4;
+class EveryPlace : public AtTheWater, public testing::WithParamInterface<size_t> {
  protected:
   void Wait(float seconds) {
     constexpr float longest_frame = 0.1f;
@@ -31,11 +33,13 @@ class EveryPlace : public AtTheWater {
 
 }  // namespace
 
-TEST_F(EveryPlace, CanBeFishedAt) {
+TEST_P(EveryPlace, CanBeFishedAt) {
   LoadPlayer();
   Mount(1, FirstItem(FishItemType::Rod));
   DefineData::instance->DebugRealBob = 1;  // no nibbles before the bite
-  for (int place : PlacesOfTheMap()) {
+  const std::vector<int> places = PlacesOfTheMap();
+  for (size_t i = GetParam(); i < places.size(); i += groups) {
+    const int place = places[i];
     SCOPED_TRACE("stage " + std::to_string(place));
     Data().MyItemData.At(Data().MySetItemData.At(1).Rod).Count = 1;
     Equip(1);
@@ -54,3 +58,4 @@ TEST_F(EveryPlace, CanBeFishedAt) {
     for (const auto& line : Log::Lines()) ASSERT_NE(line.level, Log::Level::Error) << line.text;
   }
 }
+INSTANTIATE_TEST_SUITE_P(All, EveryPlace, testing::Range(size_t(0), groups));
