@@ -38,11 +38,6 @@ std::string GroundOf(int grade, const std::string& picture) {
   return ground + "0";
 }
 
-bool CountsAlone(FishItemType type, int item_key) {
-  return type == FishItemType::Booster || type == FishItemType::NormalItem ||
-         (item_key >= 1606 && item_key <= 1610);
-}
-
 }  // namespace
 
 void CommonScr::Set_ItemIcon(Ref<Object> slot, const std::string& f_IconStr, int64_t f_Count,
@@ -67,15 +62,20 @@ void CommonScr::Set_ItemIcon(Ref<Object> slot, const std::string& f_IconStr, int
   Fence(fill, [] { return " Set_ItemIcon"; });
 }
 
+int CommonScr::PackSize(const Struct_S_T_Data_ItemInfo& info) {
+  const auto type = static_cast<FishItemType>(info.ItemType);
+  if (type == FishItemType::Costume) return -1;
+  const bool alone = type == FishItemType::Booster || type == FishItemType::NormalItem;
+  return alone || info.ItemStackMax == 0 ? 0 : info.ItemStack;
+}
+
 bool CommonScr::Set_MyItemIcon(Ref<Object> slot, int f_MyItemKey) {
   const DataTable& data = *DataTable::instance;
   const Struct_MyItemData* item = data.MyItemData.Find(f_MyItemKey);
   if (!item) return false;
+  constexpr KeyRange bait_packs{1606, 1610};
   Struct_S_T_Data_ItemInfo info = Get_S_T_Item_Data_InfoData(item->ItemKey);
-  auto type = static_cast<FishItemType>(info.ItemType);
-  int most = type == FishItemType::Costume                                ? -1
-             : info.ItemStackMax == 0 || CountsAlone(type, item->ItemKey) ? 0
-                                                                          : info.ItemStack;
+  int most = bait_packs.Holds(item->ItemKey) ? 0 : PackSize(info);
   Set_ItemIcon(slot, info.IconName, item->Count, most, item->GradeLevel, info.ItemLen, false);
   return true;
 }
@@ -92,16 +92,11 @@ void CommonScr::Set_S_T_ItemIcon(Ref<Object> slot, int f_Index, int64_t f_Count)
     return;
   }
   Struct_S_T_Data_ItemInfo info = Get_S_T_Item_Data_InfoData(f_Index);
-  auto type = static_cast<FishItemType>(info.ItemType);
-  int most =
-      type == FishItemType::Costume ? -1
-      : type == FishItemType::Booster || type == FishItemType::NormalItem || info.ItemStackMax == 0
-          ? 0
-          : info.ItemStack;
-  // Keys and stones come in any number, all else as the table packs it.
-  bool in_any_number = (f_Index >= 2615 && f_Index <= 2619) || (f_Index >= 5045 && f_Index <= 5051);
-  Set_ItemIcon(slot, info.IconName, in_any_number ? f_Count : info.ItemStack, most, info.ItemGrade,
-               info.ItemLen, false);
+  // These come in any number, all else as the table packs it.
+  constexpr KeyRange synthesis_stones{2615, 2619}, ability_stones{5045, 5051};
+  const bool in_any_number = synthesis_stones.Holds(f_Index) || ability_stones.Holds(f_Index);
+  Set_ItemIcon(slot, info.IconName, in_any_number ? f_Count : info.ItemStack, PackSize(info),
+               info.ItemGrade, info.ItemLen, false);
 }
 
 std::string CommonScr::ItemGradeName(int f_Grade) {

@@ -5,6 +5,8 @@
 #include "engine/base/ref.hpp"
 #include "engine/scene/object.hpp"
 
+struct Struct_S_T_Data_ItemInfo;
+
 // The one way in which items appear: a picture on a ground in the colour of the grade, stars, a
 // count and, for rods, the length. A slot is an object with the children "Icon", "Count" and "Bg",
 // and where it shows them "Grade/1" to "Grade/10" and "RodLength".
@@ -13,6 +15,7 @@ namespace CommonScr {
 // The count stands alone where f_MaxCount is 0, and isn't shown where it is below.
 void Set_ItemIcon(Ref<Object> slot, const std::string& f_IconStr, int64_t f_Count, int f_MaxCount,
                   int f_Grade, float f_RodLen, bool f_Star_WhiteFlg);
+int PackSize(const Struct_S_T_Data_ItemInfo& info);      // as f_MaxCount for most things of a kind
 bool Set_MyItemIcon(Ref<Object> slot, int f_MyItemKey);  // false for what the bag doesn't hold
 void Set_S_T_ItemIcon(Ref<Object> slot, int f_Index, int64_t f_Count);  // an item or a currency
 

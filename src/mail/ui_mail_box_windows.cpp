@@ -46,9 +46,7 @@ void ShowIcon(Object& slot, const Struct_MailBox& mail) {
   const auto info = CommonScr::Get_S_T_Item_Data_InfoData(mail.ItemKey);
   const auto type = static_cast<FishItemType>(info.ItemType);
   constexpr KeyRange bait_packs{1606, 1611};
-  const bool alone = type == FishItemType::Booster || type == FishItemType::NormalItem ||
-                     info.ItemStackMax == 0 || bait_packs.Holds(mail.ItemKey);
-  const int most = type == FishItemType::Costume ? -1 : alone ? 0 : info.ItemStack;
+  const int most = bait_packs.Holds(mail.ItemKey) ? 0 : CommonScr::PackSize(info);
   CommonScr::Set_ItemIcon(slot, info.IconName,
                           type == FishItemType::NormalItem ? mail.Count : info.ItemStack, most,
                           info.ItemGrade, info.ItemLen, false);
