@@ -27,11 +27,10 @@ struct Water {
     LoadAll(data);
     data.MyProfileData.Valum_17 = data.MyProfileData.TutorialFlg = 1;
     SaveData::instance->StageMapIndex = SaveData::instance->LocalMapIndex = 1;
-    for (int place = 1; place <= rod_places; place++)
-      for (FishItemType type :
-           {FishItemType::Rod, FishItemType::Bait, FishItemType::Line, FishItemType::Hook,
-            FishItemType::Bob, FishItemType::KemiDay, FishItemType::KemiNight})
-        Mount(place, type);
+    for (int place = 1; place <= rod_places; place++) {
+      Mount(place, FishItemType::Rod);
+      for (FishItemType type : CommonScr::tackle_kinds) Mount(place, type);
+    }
     game.engine.scenes.Load("Fishing");
     Run(1.2f);
     CastAll();

@@ -110,10 +110,8 @@ void PrepareScene() {
   profile.Valum_17 = CommonScr::Get_FirstLanguage();
   profile.TutorialFlg = 1;
   SaveData::instance->LocalMapIndex = SaveData::instance->PointMapIndex = 1;
-  for (FishItemType type :
-       {FishItemType::Rod, FishItemType::Bait, FishItemType::Line, FishItemType::Bob,
-        FishItemType::Hook, FishItemType::KemiDay, FishItemType::KemiNight})
-    FillRack(type);
+  FillRack(FishItemType::Rod);
+  for (FishItemType type : CommonScr::tackle_kinds) FillRack(type);
 }
 
 int Play(const Options& options) {

@@ -18,6 +18,7 @@
 #include "game.hpp"
 #include "ordinary_places.hpp"
 #include "rules/item_buy.hpp"
+#include "rules/rod_sets.hpp"
 
 namespace {
 
@@ -46,9 +47,7 @@ void MakePlayer(int area) {
     Data().MyItemData.At(key).UseFlg = 1;
     return key;
   };
-  for (FishItemType type : {FishItemType::Bait, FishItemType::Line, FishItemType::Bob,
-                            FishItemType::Hook, FishItemType::KemiDay, FishItemType::KemiNight})
-    give(type);
+  for (FishItemType type : CommonScr::tackle_kinds) give(type);
   for (int place = 1; place <= rod_places; place++) {
     Data().MySetItemData.At(place).Open = 1;
     Data().MySetItemData.At(place).Rod = give(FishItemType::Rod);

@@ -5,12 +5,10 @@
 #include "kit/item_icons.hpp"
 #include "kit/tuning_bar.hpp"
 #include "rules/bag.hpp"
+#include "rules/rod_sets.hpp"
 
 namespace {
 
-constexpr FishItemType tackle[] = {FishItemType::Bait,    FishItemType::Bob,
-                                   FishItemType::Line,    FishItemType::Hook,
-                                   FishItemType::KemiDay, FishItemType::KemiNight};
 constexpr int booster_classes = 7;
 constexpr int tackle_in_strip = 4;  // without light sticks, after a rod; boosters follow
 
@@ -32,8 +30,8 @@ void UI_MyBag::Set_UsedItems() {
     case MyBagMode::Bait:
     case MyBagMode::Props:
       ShowOnly(shown, "Props");
-      for (int place = 1; place <= std::ssize(tackle); place++) {
-        const FishItemType type = tackle[place - 1];
+      for (int place = 1; place <= std::ssize(CommonScr::tackle_kinds); place++) {
+        const FishItemType type = CommonScr::tackle_kinds[place - 1];
         ShowUsed(Part("Used/Props/" + std::to_string(place)), CommonScr::Get_PorpesMyItemKey(type),
                  type == FishItemType::Bait ? MyBagMode::Bait : MyBagMode::Props);
       }
@@ -56,7 +54,7 @@ void UI_MyBag::ShowStrip() {
     ShowUsed(Part("Used/Normal/" + std::to_string(place++)), key, mode);
   };
   show(RodInUse(), MyBagMode::Rod);
-  for (FishItemType type : std::span(tackle).first(tackle_in_strip))
+  for (FishItemType type : std::span(CommonScr::tackle_kinds).first(tackle_in_strip))
     show(CommonScr::Get_PorpesMyItemKey(type),
          type == FishItemType::Bait ? MyBagMode::Bait : MyBagMode::Props);
   for (int kind = 1; kind < booster_classes; kind++)

@@ -210,10 +210,7 @@ bool UI_AutoPlay::CheckCastingItem() const {
   bool rod = false;
   for (int place = 1; place <= rod_places && !rod; place++)
     rod = CommonScr::Get_RodMyItemKey(place) > 0;
-  constexpr FishItemType tackle[] = {FishItemType::Bait,    FishItemType::Line,
-                                     FishItemType::Hook,    FishItemType::Bob,
-                                     FishItemType::KemiDay, FishItemType::KemiNight};
-  return rod && std::ranges::all_of(tackle, [](FishItemType type) {
+  return rod && std::ranges::all_of(CommonScr::tackle_kinds, [](FishItemType type) {
            return CommonScr::Get_PorpesMyItemKey(type) > 0;
          });
 }

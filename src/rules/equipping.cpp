@@ -51,9 +51,7 @@ void CommonScr::PutOnRack(int rod, int place) {
   Struct_MySetItemData& set = sets.At(place);
   set.Open = 1;
   set.Rod = rod;
-  for (FishItemType type : {FishItemType::Bait, FishItemType::Bob, FishItemType::Line,
-                            FishItemType::Hook, FishItemType::KemiDay, FishItemType::KemiNight})
-    *SlotOf(set, type) = Get_PorpesMyItemKey(type);
+  for (FishItemType type : tackle_kinds) *SlotOf(set, type) = Get_PorpesMyItemKey(type);
   Data().Save_MySetItemData();
   Data().MyItemData.At(rod).UseFlg = 1;
   Data().Save_MyItemData();

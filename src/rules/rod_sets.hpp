@@ -6,6 +6,10 @@
 // The twelve rod sets: the rods of the rack and what is mounted on each. A point is a set's number.
 namespace CommonScr {
 
+// What a rod is cast with, by day and by night.
+constexpr FishItemType tackle_kinds[] = {FishItemType::Bait,    FishItemType::Bob,
+                                         FishItemType::Line,    FishItemType::Hook,
+                                         FishItemType::KemiDay, FishItemType::KemiNight};
 // The slot of a kind of item; none for a kind that isn't mounted.
 int* SlotOf(Struct_MySetItemData& set, FishItemType type);
 // The kind of light stick that is alight: of the day or the night, and None away from the water.

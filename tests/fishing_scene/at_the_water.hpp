@@ -9,6 +9,7 @@
 #include "play.hpp"
 #include "rules/bag.hpp"
 #include "rules/item_buy.hpp"
+#include "rules/rod_sets.hpp"
 
 // A player who has just come to a place to fish at, with rods on the first places of the rack.
 class AtTheWater : public GameTest {
@@ -52,9 +53,7 @@ class AtTheWater : public GameTest {
   }
   // Gives the player all else that a cast needs, for so many casts.
   void Equip(int uses = 10) {
-    for (FishItemType type : {FishItemType::Bait, FishItemType::Line, FishItemType::Hook,
-                              FishItemType::Bob, FishItemType::KemiDay, FishItemType::KemiNight})
-      InUse(type).Count = uses;
+    for (FishItemType type : CommonScr::tackle_kinds) InUse(type).Count = uses;
   }
   // What the player uses of a kind; a new one where there is none.
   Struct_MyItemData& InUse(FishItemType type) {

@@ -16,8 +16,7 @@ class CastingItems : public AtTheWater {
   }
   std::string Counts() {
     std::string counts = std::to_string(Rod(1).Count);
-    for (FishItemType type : {FishItemType::Bait, FishItemType::Line, FishItemType::Hook,
-                              FishItemType::Bob, FishItemType::KemiDay, FishItemType::KemiNight})
+    for (FishItemType type : CommonScr::tackle_kinds)
       counts += " " + std::to_string(InUse(type).Count);
     return counts;
   }

@@ -19,9 +19,8 @@ class FightAtTheWater : public AtTheWater {
   // With a fish on the hook of the first rod.
   void Fight(int stage = 1) {
     Enter(stage);
-    using enum FishItemType;
     auto& set = Data().MySetItemData.At(1);
-    for (FishItemType type : {Line, Hook, Bob, Bait, KemiDay, KemiNight}) {
+    for (FishItemType type : CommonScr::tackle_kinds) {
       CommonScr::Item_Buy(PriceType::None, FirstItem(type), 1, false, false);
       *CommonScr::SlotOf(set, type) = std::prev(Data().MyItemData.end())->first;
     }
