@@ -107,8 +107,9 @@ bool FishingMain::LooksAtBob() const {
   return MainCamera_Bob_ZoomIn_Flg && !The<Menu>()->Menu_ItemFlg;
 }
 
+// Close to the bob it must not lead away from the fish.
 void FishingMain::TapCall(const Object& bob) {
-  if (!IsTapHeld()) TapBob(PlaceOf(bob));
+  if (!IsTapHeld() && !MainCamera_Bob_ZoomIn_Flg) TapBob(PlaceOf(bob));
 }
 
 void FishingMain::TapBob(int place) {

@@ -246,6 +246,9 @@ TEST_F(FishingBobs, ABiteCallsOverItsBobUnlessThePlayerWantsNone) {
   Tap("UI_Sign/Windows/Call");
   EXPECT_TRUE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
   EXPECT_EQ(The<FishingMain>()->BobPoint_Index, 3);
+  Run(0.7f);
+  Tap("UI_Sign/Windows/Call");
+  EXPECT_TRUE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg) << "it stays with the fish";
   Run(2.1f);
 
   Data().MyProfileData.System_Sign = 0;
