@@ -1,5 +1,5 @@
 // What a cast needs, what it uses up, and the repair of what is worn out.
-#include <array>
+#include <vector>
 
 #include "bag/ui_my_bag.hpp"
 #include "bag/ui_mybag_windows.hpp"
@@ -32,14 +32,11 @@ struct Piece {
 };
 
 // The rod of the place, and of all else what is in use.
-std::array<Piece, 7> TackleFor(int place) {
-  std::array<Piece, 7> tackle{{{FishItemType::Rod, 5346},
-                               {FishItemType::Bait, 5347},
-                               {FishItemType::Line, 5348},
-                               {FishItemType::Hook, 5349},
-                               {FishItemType::Bob, 5350},
-                               {FishItemType::KemiDay, 5351},
-                               {FishItemType::KemiNight, 5352}}};
+std::vector<Piece> TackleFor(int place) {
+  std::vector<Piece> tackle{{FishItemType::Rod, 5346},      {FishItemType::Bait, 5347},
+                            {FishItemType::Line, 5348},     {FishItemType::Hook, 5349},
+                            {FishItemType::Bob, 5350},      {FishItemType::KemiDay, 5351},
+                            {FishItemType::KemiNight, 5352}};
   for (Piece& piece : tackle) piece.key = CommonScr::Get_PorpesMyItemKey(piece.type);
   int rod = CommonScr::Get_RodMyItemKey(place);
   if (!DataTable::instance->MyItemData.Holds(rod))
@@ -50,6 +47,46 @@ std::array<Piece, 7> TackleFor(int place) {
 
 bool IsLight(FishItemType type) {
   return type == FishItemType::KemiDay || type == FishItemType::KemiNight;
+}
+
+// The first cast is made by day, whatever the night would need.
+bool AsksForMissing(const std::vector<Piece>& tackle, FishItemType light) {
+  const bool tutorial = The<FishingMain>()->TutorialGameFlg;
+  for (const Piece& piece : tackle) {
+    if (piece.key >= 1) continue;
+    const bool other_light = IsLight(piece.type) && piece.type != light;
+    if (other_light && tutorial && piece.type == FishItemType::KemiNight) continue;
+    if (piece.type == FishItemType::Rod) Log::Error("Err :: CheckCastingItem - Not Item");
+    The<Fishing_UI_MessageBox>()->AskForBag(other_light ? Fishing_UI_MessageBox::incomplete
+                                                        : piece.missing);
+    return true;
+  }
+  return false;
+}
+
+// False where there is no such place.
+bool MountOn(int place, const std::vector<Piece>& tackle) {
+  auto* set = DataTable::instance->MySetItemData.Find(place);
+  if (!set) {
+    Log::Error("CheckCastingItem :: Error : there is no rod set " + std::to_string(place));
+    return false;
+  }
+  for (const Piece& piece : tackle)
+    if (piece.type != FishItemType::Rod) *CommonScr::SlotOf(*set, piece.type) = piece.key;
+  return true;
+}
+
+bool IsWornOut(const Piece& piece) {
+  return DataTable::instance->MyItemData.At(piece.key).Count < 1;
+}
+
+void UseUp(const std::vector<Piece>& tackle, int place) {
+  DataTable& data = *DataTable::instance;
+  for (const Piece& piece : tackle) data.MyItemData.At(piece.key).Count--;
+  data.Save_MyItemData();
+  The<UI_Item>()->Set_UserItem();
+  The<UI_Item>()->Set_MyItemIcon_Rod(place);
+  The<Fishing_Bob2>()->Set_Refrash_KemiObj();
 }
 
 // "Carp Rod 36 ... Repair it?", and to beginners what they save.
@@ -64,49 +101,26 @@ std::string RepairOffer(const Struct_MyItemData& item) {
 }  // namespace
 
 bool FishingMain::CheckCastingItem(bool /*f_AutoplayFlg*/) {
-  DataTable& data = *DataTable::instance;
   const int place = CastingPoint_Index;
-  const auto tackle = TackleFor(place);
   const FishItemType light = CommonScr::LightStickInUse();
+  std::vector<Piece> tackle = TackleFor(place);
+  if (AsksForMissing(tackle, light) || !MountOn(place, tackle)) return false;
 
-  for (const Piece& piece : tackle) {
-    if (piece.key >= 1) continue;
-    const bool other_light = IsLight(piece.type) && piece.type != light;
-    if (other_light && TutorialGameFlg && piece.type == FishItemType::KemiNight) continue;
-    if (piece.type == FishItemType::Rod) Log::Error("Err :: CheckCastingItem - Not Item");
-    The<Fishing_UI_MessageBox>()->AskForBag(other_light ? Fishing_UI_MessageBox::incomplete
-                                                        : piece.missing);
-    return false;
-  }
-
-  auto* set = data.MySetItemData.Find(place);
-  if (!set) {
-    Log::Error("CheckCastingItem :: Error : there is no rod set " + std::to_string(place));
-    return false;
-  }
-  for (const Piece& piece : tackle)
-    if (piece.type != FishItemType::Rod) *CommonScr::SlotOf(*set, piece.type) = piece.key;
-
+  std::erase_if(tackle, [light](const Piece& piece) {  // the other hour's isn't used
+    return IsLight(piece.type) && piece.type != light;
+  });
   RepairPrice = 0;
   RepariPriceType = PriceType::None;
-  const auto used = [&](const Piece& piece) { return !IsLight(piece.type) || piece.type == light; };
-  for (const Piece& piece : tackle) {
-    if (!used(piece) || data.MyItemData.At(piece.key).Count >= 1) continue;
-    OfferRepair(piece.key, piece.missing);
+  const auto worn = std::ranges::find_if(tackle, IsWornOut);
+  if (worn != tackle.end()) {
+    OfferRepair(worn->key, worn->missing);
     return false;
   }
   if (!The<Fishing_Bob2>()->Get_KemiCheke(place)) {
     The<Fishing_UI_MessageBox>()->AskForBag(light == FishItemType::KemiDay ? 5351 : 5352);
     return false;
   }
-  if (TutorialGameFlg) return true;
-
-  for (const Piece& piece : tackle)
-    if (used(piece)) data.MyItemData.At(piece.key).Count--;
-  data.Save_MyItemData();
-  The<UI_Item>()->Set_UserItem();
-  The<UI_Item>()->Set_MyItemIcon_Rod(place);
-  The<Fishing_Bob2>()->Set_Refrash_KemiObj();
+  if (!TutorialGameFlg) UseUp(tackle, place);
   return true;
 }
 

@@ -29,11 +29,10 @@ void Fishing_Bob2::Start() {
 
 void Fishing_Bob2::Set_Bob(int f_Point) {
   constexpr int first_splash = 36, last_splash = 38;
-  const DataTable& data = *DataTable::instance;
   const auto* stick = LightStickInBag();
   const auto* light = stick ? LightRow(*stick) : nullptr;
   int bob_key = CommonScr::Get_UserItemKey(FishItemType::Bob, f_Point);
-  const auto* row = data.S_T_FishBob_Data.Find(bob_key);
+  const auto* row = DataTable::instance->S_T_FishBob_Data.Find(bob_key);
   if (!light || !row) {
     Log::Error("Set_Bob :: Error : " + std::to_string(light ? bob_key : 0));
     if (!light) The<Fishing_UI_MessageBox>()->AskForBag();
@@ -48,17 +47,9 @@ void Fishing_Bob2::Set_Bob(int f_Point) {
   model->SetWorldPosition(The<CastingPoint>()->CastingPointPos(f_Point));
   model->SetRotation({-90, -90, 0});
 
-  const auto* bait =
-      data.S_T_FishBait_Data.Find(CommonScr::Get_UserItemKey(FishItemType::Bait, f_Point));
-  const auto& chances = data.S_T_PlayInfo_Data;
   DrawDistance(f_Point, 0);
-  Struct_BobData bob{
-      .Flg = true,
-      .Obj = model,
-      .PreSignStartPr = static_cast<float>(chances.PreSignProb),
-      .RealSignStartPr = bait ? bait->FRealSignalPer * static_cast<float>(chances.PreRealProb) : 0,
-      .PresigTryMaxCount = Get_TryMaxCount(),
-      .AnimationFlg = true};
+  Struct_BobData bob = WithChances(f_Point);
+  bob.Obj = model;
   PutLight(bob, *stick, *light);
   bob.RingEffect = TheEngine().Instance("Prefabs/Ring_in", holder);
   if (bob.RingEffect) bob.RingEffect->SetPosition(model->Position());
@@ -71,6 +62,20 @@ void Fishing_Bob2::Set_Bob(int f_Point) {
   const auto& main = *The<FishingMain>();
   if (main.MainCamera_Bob_ZoomIn_Flg && main.BobPoint_Index != f_Point)
     Set_PlayTime(false, main.BobPoint_Index);
+}
+
+// On its way into the water, with what the bait makes of the chances there.
+Struct_BobData Fishing_Bob2::WithChances(int place) const {
+  const DataTable& data = *DataTable::instance;
+  const auto* bait =
+      data.S_T_FishBait_Data.Find(CommonScr::Get_UserItemKey(FishItemType::Bait, place));
+  const auto& chances = data.S_T_PlayInfo_Data;
+  return {
+      .Flg = true,
+      .PreSignStartPr = static_cast<float>(chances.PreSignProb),
+      .RealSignStartPr = bait ? bait->FRealSignalPer * static_cast<float>(chances.PreRealProb) : 0,
+      .PresigTryMaxCount = Get_TryMaxCount(),
+      .AnimationFlg = true};
 }
 
 void Fishing_Bob2::Del_BobObj(int f_Index, bool f_PointFlg) {

@@ -61,6 +61,7 @@ class Fishing_Bob2 : public Component {
   float Get_PreSignTimeDistance() const;
   void DrawDistance(int place, float temptation_without_bait);
 
+  Struct_BobData WithChances(int place) const;
   void Set_CastingAnimation(int f_Index);
   Routine IEnum_Casting(int place);
   Routine IEnum_Nibble(int place, float seconds);
