@@ -37,6 +37,19 @@ constexpr SizeClass size_classes[] = {
     {90, 5254, 108, 108}, {80, 5255, 108, 108}, {70, 5256, 104, 106},          {60, 5257, 101, 103},
     {50, 5258, 98, 100},  {40, 5259, 95, 97},   {smallest_class, 5260, 92, 94}};
 
+// Worth a cheer: a large crucian carp of a good grade.
+bool IsBig(const Struct_Fish& fish) {
+  const DataTable& data = *DataTable::instance;
+  const int kind = data.S_T_Fish_Data.At(fish.FishKey).RecordTabel_FishType;
+  return fish.FishSize >= static_cast<float>(data.S_T_PlayInfo_Data.BighitSize1) &&
+         fish.FishGrade > 2 && kind >= first_crucian && kind <= last_crucian;
+}
+
+bool HasSizeClass(const Struct_Fish& fish) {
+  return fish.RecordTableFishType >= first_crucian && fish.RecordTableFishType < last_crucian &&
+         fish.FishSize >= smallest_class;
+}
+
 }  // namespace
 
 Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
@@ -56,11 +69,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
   co_await Seconds(0.3f);
 
   Set_LockText(true);
-  const DataTable& data = *DataTable::instance;
-  const int kind = data.S_T_Fish_Data.At(Fish_Data.FishKey).RecordTabel_FishType;
-  if (f_Count >= static_cast<float>(data.S_T_PlayInfo_Data.BighitSize1) &&
-      Fish_Data.FishGrade > 2 && kind >= first_crucian && kind <= last_crucian)
-    Play(big);
+  if (IsBig(Fish_Data)) Play(big);
   co_await Seconds(0.3f);
 
   BookExperience();
@@ -76,8 +85,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
   Set_BuringWindows(true);
   co_await Seconds(records_take > 0 ? records_take : 0.5f);
 
-  if (Fish_Data.RecordTableFishType >= first_crucian &&
-      Fish_Data.RecordTableFishType < last_crucian && f_Count >= smallest_class) {
+  if (HasSizeClass(Fish_Data)) {
     ShowSizeClass();
     co_await Seconds(1);
   }
@@ -85,7 +93,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
   if (LevelUpFlg) {
     co_await Until([] { return !The<ResultSelectWindows>()->OpenFlg; });
     Set_LevelWindows();
-    PopupLevelWindows(true, data.MyProfileData.Level);
+    PopupLevelWindows(true, DataTable::instance->MyProfileData.Level);
     co_await Until([this] { return !PopupLevelWindowsFlg; });
   }
 
