@@ -148,7 +148,7 @@ void UI_PremierDesc::Set_Windows() {
   Object& guide = Part("Guide");
   guide.SetPosition(outside);
   TheEngine().tweens.Position(guide, inside, 0.2f);
-  SoundManger::instance->SoundPlay(12);
+  PlaySound(12);
 
   for (int level = 1; level <= premium_levels; level++)
     Set_Prob(Part("Frame/List/Rows/" + std::to_string(level)), level,

@@ -72,11 +72,11 @@ Routine StartMain::IEnum_Set_Bi() {
   const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
   co_await Seconds(0.2f);
   tweens.Scale(*Tr_Title_1_obj, 1, 0.2f);
-  SoundManger::instance->SoundPlay(9);
+  PlaySound(9);
   co_await Seconds(1);
   if (StopAtFault()) co_return;
   Tr_Title_2_obj->SetScale(1);
-  SoundManger::instance->SoundPlay(18);
+  PlaySound(18);
   if (profile.Valum_17 == 0) {
     auto language = Find("UI_LanguageWindows")->Get<UI_LanguageWindows>();
     language->Open_LanguageWindows(true);
@@ -99,7 +99,7 @@ void StartMain::Btn_Touch() {
   if (known) DataLoadingText(CommonScr::Get_LoadingTip());
   StartRoutine(Load_GameData());
   TheEngine().tree.Root().Child("DontDestroy")->Show();
-  SoundManger::instance->SoundPlay(12);
+  PlaySound(12);
 }
 
 void StartMain::DataLoadingText(int f_Index) {

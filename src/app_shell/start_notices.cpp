@@ -32,7 +32,7 @@ void UI_BlockPlayer::Created() {
 }
 
 void UI_BlockPlayer::Set_Windows() {
-  SoundManger::instance->SoundPlay(11);
+  PlaySound(11);
   Write("Frame/Title", CommonScr::Get_Language_Data(5639) + " - 2");
   Write("Frame/Version", DataTable::instance->GameVersion);
   Write("Frame/Name", CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name));
@@ -92,7 +92,7 @@ void GoogleplayMsgBox::Created() {
 }
 
 void GoogleplayMsgBox::Set_Windows() {
-  SoundManger::instance->SoundPlay(11);
+  PlaySound(11);
   Write("Frame/Version", DataTable::instance->GameVersion);
 }
 

@@ -92,7 +92,7 @@ void UI_MyBag::ShowText() {
 void UI_MyBag::Btn_Lock() {
   constexpr int lock = 83;
   LockFlg = !LockFlg;
-  SoundManger::instance->SoundPlay(lock);
+  PlaySound(lock);
   Part<Sprite>("Info/Btn_Lock").SetPicture(LockFlg ? "lock.closed" : "lock.open");
   Part<Sprite>("Info/Btn_Lock/Icon").SetPicture(LockFlg ? "Lock1" : "Lock2");
 }

@@ -89,9 +89,8 @@ void UI_MyBag::Btn_SelectRod(Object& f_Obj) {
   const int rod = RodOn(place);
   const bool open = CommonScr::Rot_UseSlot()[place].Flg;
   const bool free = rod <= 0 || rod == chosen;
-  if (!Chosen() || !open || !free || CommonScr::Scene().IsCast(place))
-    return SoundManger::instance->SoundPlay(refused);
-  SoundManger::instance->SoundPlay(click);
+  if (!Chosen() || !open || !free || CommonScr::Scene().IsCast(place)) return PlaySound(refused);
+  PlaySound(click);
   if (rod == chosen) {
     CommonScr::TakeOffRack(chosen);
     return ShowChoice(0);

@@ -18,10 +18,6 @@ using CommonScr::Get_Language_Data;
 
 constexpr int cancel = 5086;
 
-void Play(int sound) {
-  SoundManger::instance->SoundPlay(sound);
-}
-
 }  // namespace
 
 void UI_MyBag::Btn_Repair() {
@@ -55,8 +51,8 @@ void UI_MyBag::ItemRepair() {
   if (CommonScr::Held(currency) < CommonScr::Get_RepairGold(key))
     return Ask("Question", NotEnough(currency), [currency] { OpenCoinShop(currency); });
   if (!CommonScr::Repair(key)) return;
-  Play(paid);
-  Play(mended);
+  PlaySound(paid);
+  PlaySound(mended);
   Set_UI_ItemInfo(key);
   Set_UsedItems();
 }
@@ -100,7 +96,7 @@ void UI_MyBag::Btn_Decomposition() {
 void UI_MyBag::DecompositionGoldCarbon() {
   constexpr int broken = 8;
   if (!Chosen() || CommonScr::IsInUse(ItemInfoWindows_MyItem_Key)) return;
-  Play(broken);
+  PlaySound(broken);
   CommonScr::BreakDown(ItemInfoWindows_MyItem_Key);
   Refresh_Set_MyBagMode();
 }

@@ -89,7 +89,7 @@ void UI_MybagWindows::OpenPage(MyBagTabMode page) {
   Mybag_Mode = page;
   Write("Frame/Title", opened.title);
   ChooseTab(Part("Frame/Tabs"), opened.tab);
-  SoundManger::instance->SoundPlay(opened.sound);
+  PlaySound(opened.sound);
   opened.window->OpenWindows(true);
   if (page == MyBagTabMode::MyBag) ShowClaimed();
 }

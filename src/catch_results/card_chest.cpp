@@ -10,14 +10,6 @@
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 
-namespace {
-
-void Play(int sound) {
-  SoundManger::instance->SoundPlay(sound);
-}
-
-}  // namespace
-
 void CardChest::OpenWindows(bool f_Flg) {
   if (!f_Flg) show_.Stop();
   GameWindow::OpenWindows(f_Flg);
@@ -39,16 +31,16 @@ Routine CardChest::IEnumOpenGachEffect() {
   HideShow();
   Part("Chest/Box").Show();
   co_await Seconds(0.5f);
-  Play(rush);
+  PlaySound(rush);
   Part<Particles>("Chest/Fish").Emit(true);
   co_await Seconds(3);
   HideShow();
   Part("Chest/Flash").Show();
   Part("Backs").Show();
   co_await Seconds(0.5f);
-  Play(flash);
+  PlaySound(flash);
   co_await Seconds(1.5f);
-  Play(turn);
+  PlaySound(turn);
   HideShow();
   TurnCards();
 }

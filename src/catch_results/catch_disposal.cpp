@@ -112,7 +112,7 @@ void UI_ResultWindows::ShowQuestion() {
   const bool big_hit = Fish_Data.BigHitFlg == 1;
   Part("Question/Frame/BigHit").Show(big_hit);
   if (big_hit) {
-    SoundManger::instance->SoundPlay(diamonds);
+    PlaySound(diamonds);
     Write("Question/Frame/BigHit/Count", "x " + Text::Grouped(int64_t(Fish_Data.BigHitDia)));
   }
   FitQuestion();
@@ -254,7 +254,7 @@ void UI_ResultWindows::Btn_Pupop6_Yes() {
                  .currency = PriceType::Dia,
                  .price = PriceOfPlace(pond)},
                 &UI_ResultWindows::Btn_PondFullOK);
-  SoundManger::instance->SoundPlay(splash);
+  PlaySound(splash);
   PutIntoPond();
 }
 

@@ -28,7 +28,7 @@ void UI_ResultWindows::OpenEventPoup(bool f_Flg) {
   Part("EventFind").Show(f_Flg);
   Part("EventFind/Detail").Hide();
   if (!f_Flg) return;
-  SoundManger::instance->SoundPlay(found);
+  PlaySound(found);
   const int gift = TheEngine().random.Int(first_gift, last_gift + 1);
   const int count = DataTable::instance->S_T_Item_Data.At(gift).ClassifiedValue;
   Write("EventFind/Count", "+" + std::to_string(count));
@@ -54,7 +54,7 @@ void UI_ResultWindows::OpenFishItemPoup(bool f_Flg) {
   const bool usual_drops = !auto_play.Get_GoldEcoSum50() && !CommonScr::Get_ChallengeFlg();
   const auto drop = RewardDraws::CatchDrop(Fish_Data, data.MyProfileData.Level, usual_drops);
   if (!drop) return;
-  SoundManger::instance->SoundPlay(found);
+  PlaySound(found);
   Part<Sprite>("Find/Icon").SetPicture(CommonScr::Get_ItemIconString(drop->ItemKey));
   Write("Find/Label", drop->ItemKey == Index_ChPropretyItem
                           ? CommonScr::Get_Language_Data(5787, std::to_string(drop->Count))

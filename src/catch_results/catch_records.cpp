@@ -21,10 +21,6 @@ namespace {
 
 constexpr int thud = 34;
 
-void Play(int sound) {
-  SoundManger::instance->SoundPlay(sound);
-}
-
 }  // namespace
 
 float UI_ResultWindows::Set_RecordInfo() {
@@ -83,20 +79,20 @@ void UI_ResultWindows::ShowBonus(int text, int gold) {
 Routine UI_ResultWindows::Set_NewFish_Effect() {
   constexpr int fanfare = 9, bonus = 18, coins = 10;
   co_await Seconds(1);
-  Play(fanfare);
+  PlaySound(fanfare);
   Part("Card/New").Show();
   Part<Particles>("Card/Succes_effect").Emit(true);
   const int gold = Share(CatchWorth::RecordGold(Fish_Data));
   if (gold > 0) {
     ShowBonus(5653, gold);
-    Play(bonus);
+    PlaySound(bonus);
   }
   for (int coin = 1; coin <= coins; coin++) {
     FlyCoin();
     if (coin == 2) Pay(PriceType::Gold, gold);
     co_await Seconds(0.1f);
   }
-  Play(thud);
+  PlaySound(thud);
   Part<Particles>("Card/Succes_effect").Emit(false);
 }
 
@@ -115,20 +111,20 @@ Routine UI_ResultWindows::Set_MaxFishSize_Effect(bool f_GoldFlg) {
   constexpr int stamp = 33, bonus = 20, paid = 32;
   if (The<FishingMain>()->TutorialGameFlg) co_return;
   co_await Seconds(1);
-  Play(stamp);
+  PlaySound(stamp);
   Part("Card/Record").Show();
   Part<Particles>("Card/Record_effect").Emit(true);
   TheEngine().tweens.Play(Part("Records/Spot/Size"));
-  Play(thud);
+  PlaySound(thud);
   co_await Seconds(1);
   Part<Particles>("Card/Record_effect").Emit(false);
   if (!f_GoldFlg) co_return;
   const int gold = Share(CatchWorth::RecordGold(Fish_Data));
   ShowBonus(5315, gold);
-  Play(bonus);
+  PlaySound(bonus);
   co_await Seconds(1);
   Pay(PriceType::Gold, gold);
-  Play(paid);
+  PlaySound(paid);
 }
 
 Routine UI_ResultWindows::Set_MaxMySize_Effect() {
@@ -140,7 +136,7 @@ Routine UI_ResultWindows::RallyEffectMark() {
   Part("Card/Rally").Show();
   Part<Particles>("Card/Record_effect").Emit(true);
   co_await Seconds(0.5f);
-  Play(thud);
+  PlaySound(thud);
   co_await Seconds(4);
   Part<Particles>("Card/Record_effect").Emit(false);
 }

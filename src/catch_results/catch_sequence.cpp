@@ -24,10 +24,6 @@ namespace {
 constexpr int first_crucian = 41, last_crucian = 45;  // kinds of fish
 constexpr float smallest_class = 30.3f;
 
-void Play(int sound) {
-  SoundManger::instance->SoundPlay(sound);
-}
-
 struct SizeClass {
   float from;
   int text;
@@ -57,7 +53,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
   constexpr float step = 0.4f, longest_count = 3;
   Write("Card/Length/Count", "");
   co_await Seconds(1);
-  Play(counting);
+  PlaySound(counting);
   float shown = 0, passed = 0;
   while (shown < f_Count && passed <= longest_count) {
     ShowSize(shown);
@@ -69,7 +65,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
   co_await Seconds(0.3f);
 
   Set_LockText(true);
-  if (IsBig(Fish_Data)) Play(big);
+  if (IsBig(Fish_Data)) PlaySound(big);
   co_await Seconds(0.3f);
 
   BookExperience();
@@ -107,7 +103,7 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
     const int gold = Share(CatchWorth::ComboGold(hits));
     ShowComboGold(true);
     CountUp("Card/Combo/Gold/Count", gold, 0.5f);
-    Play(counting);
+    PlaySound(counting);
     co_await Seconds(1.5f);
     Pay(PriceType::Gold, gold);
   }
@@ -135,7 +131,7 @@ void UI_ResultWindows::BookExperience() {
   if (auto raid = The<UI_BigFishRaid>(); raid && CommonScr::Get_RaidStageFlg())
     raid->ResultWindowsGoldMoving();
   LevelUpFlg = Set_PlayerExp(CatchWorth::Experience(Fish_Data));
-  Play(earned);
+  PlaySound(earned);
   const float before = Part<Bar>("Info/Level/Bar").Value();
   Set_LevelWindows();
   StartRoutine(IEnum_FillBar(before));
@@ -149,8 +145,8 @@ void UI_ResultWindows::ShowSizeClass() {
       size_classes, [this](const SizeClass& one) { return Fish_Data.FishSize >= one.from; });
   const bool always = reached->first_voice == reached->last_voice;
   if (always || DataTable::instance->MyProfileData.Valum_13 == 1)
-    Play(TheEngine().random.Int(reached->first_voice, reached->last_voice + 1));
-  Play(stamp);
+    PlaySound(TheEngine().random.Int(reached->first_voice, reached->last_voice + 1));
+  PlaySound(stamp);
   Part("Card/New").Hide();
   Part("Card/Record").Hide();
   Part("Card/SizeClass").Show();
@@ -162,7 +158,7 @@ void UI_ResultWindows::ShowCombo(int hits) {
   Part("Card/Combo").Show();
   ShowComboGold(false);
   Write("Card/Combo/Hits", "+" + std::to_string(hits));
-  Play(combo);
+  PlaySound(combo);
 }
 
 void UI_ResultWindows::ShowComboGold(bool shown) {
@@ -175,7 +171,7 @@ void UI_ResultWindows::ShowComboGold(bool shown) {
 
 void UI_ResultWindows::ShowBigFishButton() {
   constexpr int card = 13;
-  Play(card);
+  PlaySound(card);
   BigFishFlg = false;
   Set_ResultFishObjView(false);
   Part("BtnGacha").Show();

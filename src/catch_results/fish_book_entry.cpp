@@ -40,7 +40,7 @@ void UI_ResultWindows::Open_UI_Fish_Info(bool f_Flg) {
   OpenPanel(Part("FishInfo"), f_Flg);
   if (!f_Flg) return;
   Part<Particles>("FishInfo/Succes_effect").Emit(true);
-  SoundManger::instance->SoundPlay(celebration);
+  PlaySound(celebration);
   After(2, &UI_ResultWindows::Invoke_SuccesEffect);
 }
 

@@ -61,7 +61,7 @@ void UI_ResultWindows::PopupLevelWindows(bool f_Flg, int f_Level) {
 
 void UI_ResultWindows::Set_PopupLevelWindows(int f_Level) {
   constexpr int fanfare = 68;
-  SoundManger::instance->SoundPlay(fanfare);
+  PlaySound(fanfare);
   Set_ResultFishObjView(false);
   Write("LevelUp/Info/Level", "Lv" + std::to_string(DataTable::instance->MyProfileData.Level));
   ShowLevelRewards(f_Level);
@@ -89,7 +89,7 @@ void UI_ResultWindows::ShowLevelRewards(int f_Level) {
 void UI_ResultWindows::Invoke_Set_PopupLevelWindows() {
   constexpr int opened = 75;
   if (!PopupLevelWindowsFlg) return;
-  SoundManger::instance->SoundPlay(opened);
+  PlaySound(opened);
   Part("LevelUp/Waiting").Hide();
   TheEngine().tweens.Scale(Part("LevelUp/Rewards"), 1, 0.2f);
   Set_NewStageText(true);

@@ -59,7 +59,7 @@ void UI_ResultWindows::OpenResultWindows(bool f_Flg) {
 
 void UI_ResultWindows::Set_ScreenWindows() {
   constexpr int shutter = 60;
-  SoundManger::instance->SoundPlay(shutter);
+  PlaySound(shutter);
   for (const char* later : {"Combo", "Rally", "Record", "New", "SizeClass", "Proof"})
     Part("Card").Part(later).Hide();
   Write("Card/Name/Text", Fish_Data.NameId);

@@ -28,10 +28,6 @@ namespace {
 
 constexpr float faint = 0.4f;
 
-void Play(int sound) {
-  SoundManger::instance->SoundPlay(sound);
-}
-
 // A thing of the bag: its icon and how far it is tuned.
 void ShowThing(Object& slot, int bag_key) {
   const auto* item = DataTable::instance->MyItemData.Find(bag_key);
@@ -150,14 +146,14 @@ Routine UI_ResultWindows::IEnumEnergyBar(bool f_CompleteFlg) {
     LightBars(EnergyCount);
     Object& bar = Part("Items/Bars").Part("Bar" + std::to_string(EnergyCount));
     TheEngine().tweens.Scale(bar, 1.3f, 0.2f);
-    Play(filled);
+    PlaySound(filled);
     co_await Seconds(0.3f);
     bar.SetScale(1);
   }
   if (EnergyCount < EnergyMaxCount) co_return;
   co_await Seconds(0.2f);
   OpenItemBox(true);
-  Play(opened);
+  PlaySound(opened);
 }
 
 void UI_ResultWindows::OpenItemBox(bool f_Flg) {

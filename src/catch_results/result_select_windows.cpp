@@ -25,10 +25,6 @@ constexpr const char* pictures[] = {"I_Bait_newworm", "I_Bait_bignapjaru2", "I_B
                                     "I_Bob_01",       "I_Bob_02",           "I_Bob_03",
                                     "I_Line_01",      "I_Line_02",          "I_Line_03"};
 
-void Play(int sound) {
-  SoundManger::instance->SoundPlay(sound);
-}
-
 const Struct_S_T_PlayInfo& Info() {
   return DataTable::instance->S_T_PlayInfo_Data;
 }
@@ -68,7 +64,7 @@ void ResultSelectWindows::Begin(bool f_RetryFlg) {
   constexpr int opened = 79;
   RetryFlg = f_RetryFlg;
   CardSettingFlg = CardClickFlg = MessageFlg = PopupFlg = false;
-  Play(opened);
+  PlaySound(opened);
   Create_CardData();
   Set_InitGame();
   GameWindow::OpenWindows(true);
@@ -120,14 +116,14 @@ void ResultSelectWindows::Set_InitGame() {
 
 Routine ResultSelectWindows::Set_CardPlay() {
   constexpr int guide = 12, dealt = 9;
-  Play(guide);
+  PlaySound(guide);
   co_await Seconds(0.4f);
   Part("Guide/Speech").Show();
   Part("Prizes").Show();
   co_await Seconds(0.5f);
   CardSuccessFlg = true;
   CardOpenAni(0);
-  Play(dealt);
+  PlaySound(dealt);
   co_await Seconds(0.4f);
   OpenScaleItem(0);
   for (int card = 1; card <= cards; card++) {
@@ -199,7 +195,7 @@ Routine ResultSelectWindows::IEnum_CardOpenAni(int f_Index) {
 void ResultSelectWindows::OpenScaleItem(int f_Index) {
   constexpr int next = 9;
   constexpr float at_hand = 1, waiting = 0.75f;
-  Play(next);
+  PlaySound(next);
   SuccessIndex = f_Index;
   for (int place = 0; place < cards; place++) {
     Object& prize = Part("Prizes").Part(std::to_string(place + 1));
@@ -211,7 +207,7 @@ void ResultSelectWindows::OpenScaleItem(int f_Index) {
 
 void ResultSelectWindows::Set_ResultCardText(bool f_Result) {
   constexpr int hit = 34, miss = 73;
-  Play(f_Result ? hit : miss);
+  PlaySound(f_Result ? hit : miss);
   Write("Result/Text", f_Result ? CommonScr::Get_Language_Data(5163)
                                 : std::to_string(SelectCount) + CommonScr::Get_Language_Data(5164));
   Part("Result").Show();
@@ -234,7 +230,7 @@ void ResultSelectWindows::End() {
   constexpr int consolation = 88;
   MessageFlg = GameSuccessFlg;
   PopupFlg = !GameSuccessFlg;
-  if (PopupFlg) Play(consolation);
+  if (PopupFlg) PlaySound(consolation);
   for (const char* over : {"Prizes", "Cards", "Guide", "Result"}) Part(over).Hide();
   const RewardDraws::Card& prize = ItemDataList[size_t(SuccessIndex)];
   Part("End/Reward").Show(prize.has_value());

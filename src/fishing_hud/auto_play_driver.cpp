@@ -130,7 +130,7 @@ bool UI_AutoPlay::Auto_Casting(int f_Point) {
   constexpr int tap = 9;
   auto& main = *The<FishingMain>();
   if (main.MainCamera_Bob_ZoomIn_Flg) return false;
-  SoundManger::instance->SoundPlay(tap);
+  PlaySound(tap);
   main.CastingPoint_Index = f_Point;
   if (!main.CheckCastingItem(false)) return false;
   main.SetFishingMode(Mode::Casting);

@@ -111,7 +111,7 @@ void UI_AutoPlay::OpenBtnAuto(bool f_Flg) {
 
 void UI_AutoPlay::Btn_Auto() {
   if (CommonScr::Get_RaidStageFlg() && !DefineData::instance->DebugPlay) return;
-  SoundManger::instance->SoundPlay(tap);
+  PlaySound(tap);
   AutoOption.AutoPlay = false;
   OpenOptionWindows(true);
 }

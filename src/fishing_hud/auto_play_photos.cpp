@@ -59,7 +59,7 @@ void UI_AutoPlay::Btn_SelectPhotoFish(Object& f_Obj) {
   if (!chosen && std::ranges::count(AutoOption.PhotoIndex_dic, true) >= most_chosen)
     return StartRoutine(IEnum_Btn_SelectPhotoFish());
   chosen = !chosen;
-  SoundManger::instance->SoundPlay(chosen ? chosen_sound : left_out);
+  PlaySound(chosen ? chosen_sound : left_out);
   Set_PhotoCheckFish();
 }
 
@@ -67,7 +67,7 @@ void UI_AutoPlay::Btn_SelectPhotoFish(Object& f_Obj) {
 Routine UI_AutoPlay::IEnum_Btn_SelectPhotoFish() {
   constexpr int refused = 87;
   Object& note = Part("PhotoFish/Frame/Desc");
-  SoundManger::instance->SoundPlay(refused);
+  PlaySound(refused);
   note.SetScale(1.1f);
   co_await RealSeconds(0.1f);
   note.SetScale(1);

@@ -55,7 +55,7 @@ Routine UI_AutoPlay::IEnum_Result() {
       box_asked = true;
       co_await Seconds(0.2f);
       result.Btn_Item();
-      SoundManger::instance->SoundPlay(box_opens);
+      PlaySound(box_opens);
     }
     co_await NextFrame();
   }

@@ -92,7 +92,7 @@ void UI_AutoPlay::Btn_AutoItem(Object& f_Obj) {
   const Group* group = GroupNamed(f_Obj.Name());
   if (group && Held(group->first) > 0) {
     ItemKey_SelectAutoItem = group->first;
-    SoundManger::instance->SoundPlay(chosen);
+    PlaySound(chosen);
   }
   SelectItemFrame();
 }

@@ -106,7 +106,7 @@ void UI_CornWindows::Set_BigFishProb(bool f_AniFlg) {
 Routine UI_CornWindows::IEnum_Set_BigFishProb() {
   constexpr int raised = 85;
   co_await Seconds(1.2f);
-  SoundManger::instance->SoundPlay(raised);
+  PlaySound(raised);
   Set_BigFishProb2();
   Tr_ProbInfo_tr->SetScale(1.1f);
   co_await Seconds(0.1f);
@@ -205,9 +205,9 @@ Routine UI_CornWindows::IEnum_MsgText() {
   message.SetPosition({-590, 355, 0});
   message.SetScale(1);
   message.Show();
-  SoundManger::instance->SoundPlay(appears);
+  PlaySound(appears);
   co_await Seconds(1);
-  SoundManger::instance->SoundPlay(flies);
+  PlaySound(flies);
   TheEngine().tweens.Position(message, {-3, 330, 0}, 0.2f);
   TheEngine().tweens.Scale(message, 0.2f, 0.2f);
   co_await Seconds(0.2f);
@@ -228,7 +228,7 @@ void UI_CornWindows::OpenCornShopWindows(bool f_Flg) {
   OpenPanel(Part("Shop"), f_Flg);
   if (!f_Flg) return After(0.2f, [this] { ShopOpenFlg = Part("Shop").Shown(); });
   ShopOpenFlg = true;
-  SoundManger::instance->SoundPlay(opens);
+  PlaySound(opens);
   ShopPopupWindows(false);
   for (int number = 1; const Pack& pack : packs) {
     const std::string card = "Shop/Frame/" + std::to_string(number++) + "/";

@@ -22,7 +22,7 @@ void UI_FeedingTime::OpenWindows(bool f_Flg) {
   OpenFlg = f_Flg;
   Ground().Show(f_Flg);
   if (!f_Flg) return;
-  SoundManger::instance->SoundPlay(feeding);
+  PlaySound(feeding);
   Set_Feeding();
 }
 

@@ -28,7 +28,7 @@ void UI_RodSlotMessage::Start() {
 void UI_RodSlotMessage::OpenWindows(bool f_Flg) {
   constexpr int notice = 7;
   const bool open = f_Flg && DataTable::instance->MyProfileData.TutorialFlg != 0;
-  if (open) SoundManger::instance->SoundPlay(notice);
+  if (open) PlaySound(notice);
   GameWindow::OpenWindows(open);
 }
 

@@ -150,13 +150,13 @@ void Fishing_Bob2::CornEffect() {
 Routine Fishing_Bob2::IEnum_Corn(Ref<Object> handfuls) {
   constexpr int throw_sound = 20, splash_sound = 37;
   constexpr int heard = 3;
-  SoundManger::instance->SoundPlay(throw_sound);
+  PlaySound(throw_sound);
   co_await Seconds(1);
   for (int i = 0; auto handful = handfuls->ChildAt(i); i++) {
     handful->Get<Particles>()->Burst();
     if (i % 3 == 1) co_await Seconds(TheEngine().random.Real(0, 0.2f));
     if (i >= heard) continue;
-    SoundManger::instance->SoundPlay(splash_sound);
+    PlaySound(splash_sound);
     co_await Seconds(TheEngine().random.Real(0, 0.2f));
   }
   handfuls->Destroy();

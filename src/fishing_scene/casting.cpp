@@ -16,7 +16,7 @@
 
 void FishingMain::CastingAnimation() {
   constexpr int swing = 20;
-  SoundManger::instance->SoundPlay(swing);
+  PlaySound(swing);
   BobPoint_Index = CastingPoint_Index;
   The<Fishing_Rod_Landing>()->CreateRodData(CastingPoint_Index);
   StartRoutine(IEnum_Casting(CastingPoint_Index));

@@ -43,7 +43,7 @@ void Fishing_Bob2::Set_Bob(int f_Point) {
   holder.DestroyChildren();
   auto model = TheEngine().Instance("3DObj/Bob/Prefabs/" + row->ProbName, holder);
   if (!model) return;
-  SoundManger::instance->SoundPlay(TheEngine().random.Int(first_splash, last_splash + 1));
+  PlaySound(TheEngine().random.Int(first_splash, last_splash + 1));
   model->SetWorldPosition(The<CastingPoint>()->CastingPointPos(f_Point));
   model->SetRotation({-90, -90, 0});
 
@@ -82,7 +82,7 @@ void Fishing_Bob2::Del_BobObj(int f_Index, bool f_PointFlg) {
   constexpr int sound = 87;
   auto* bob = BobData_Dic.Find(f_Index);
   if (!bob) return;
-  SoundManger::instance->SoundPlay(sound);
+  PlaySound(sound);
   RealSignFlg = false;
   SignCheckTime = 0;
   if (!bob->Sign) Log::Warning("Del_BobObj :: Sign false Index : " + std::to_string(f_Index));

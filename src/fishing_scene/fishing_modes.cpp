@@ -41,10 +41,6 @@ constexpr int waiting_music = 3, fight_music = 4;
 // Looks down at the fish, or it would swim behind the stick.
 constexpr Vec3 fight_view{14, 90, 0};
 
-void Play(int sound) {
-  SoundManger::instance->SoundPlay(sound);
-}
-
 void PlayMusic(int music) {
   SoundManger::instance->BgmStop();
   SoundManger::instance->BgmPlay(music, 1);
@@ -213,7 +209,7 @@ void FishingMain::Set_RisingMode() {
   auto& landing = *The<Fishing_Rod_Landing>();
   landing.RisingTime = 0;
   landing.FishRisingMoveSound();
-  Play(beaten);
+  PlaySound(beaten);
   SoundManger::instance->SoundStop(line);
   The<UI_Time>()->OpenWindows(false);
   The<UI_Fish>()->Set_UI_Fish(false);
@@ -254,11 +250,11 @@ void FishingMain::Set_LandingFail() {
 Routine FishingMain::IEnum_LandingFail() {
   constexpr int lost = 58, flight = 30;
   auto& landing = *The<Fishing_Rod_Landing>();
-  Play(lost);
+  PlaySound(lost);
   The<UI_Fish>()->OpenWindows(false);
   landing.LandingFail_Mode();
   co_await Seconds(1);
-  Play(flight);
+  PlaySound(flight);
   co_await Seconds(1);
   landing.Set_LandingFailCamera(true);
   landing.LandingFail();
@@ -309,7 +305,7 @@ void FishingMain::Set_RetryMode() {
 
 void FishingMain::StartRetryMode() {
   constexpr int go = 65;
-  Play(go);
+  PlaySound(go);
   The<UI_Landing>()->OpenRetry_Start(true);
   The<UI_Time>()->OpenWindows(true);
   auto& fish = *The<Fish>();

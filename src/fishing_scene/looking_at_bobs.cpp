@@ -25,7 +25,7 @@ void FishingMain::LookAtBob(int place) {
 
 void FishingMain::MoveMainCamera(float f_Vect_x, float f_Vect_y, float f_Vect_z, float f_Time) {
   constexpr int slide = 12;
-  SoundManger::instance->SoundPlay(slide);
+  PlaySound(slide);
   MainCamera_Bob_ZoomIn_Flg = true;
   TheEngine().tweens.Position(The<MainCamera>()->Host(), {f_Vect_x, f_Vect_y, f_Vect_z}, f_Time);
   camera_way_.Stop();

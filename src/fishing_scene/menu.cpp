@@ -41,7 +41,7 @@ void Menu::Created() {
 
 void Menu::OpenMenu_Item(bool f_Flg) {
   constexpr int slide = 12;
-  SoundManger::instance->SoundPlay(slide);
+  PlaySound(slide);
   Menu_ItemFlg = f_Flg;
   Tr_ChangePointer_tr->Show(f_Flg);
   Part("UI_Item/Windows/Notice").Show(f_Flg);

@@ -48,7 +48,7 @@ Routine Screenshot::captureScreenshot() {
   co_await EndOfFrame();
   StartRoutine(TakeScreenShotRoutine());
   co_await EndOfFrame();
-  SoundManger::instance->SoundPlay(shutter);
+  PlaySound(shutter);
   co_await EndOfFrame();
   co_await RealSeconds(0.3f);
 }
@@ -84,7 +84,7 @@ void Screenshot::CaptureScreenAndSave(bool f_ShowFlg) {
   Save(path, [this, path, f_ShowFlg] {
     lastSavedPath = path;
     if (!f_ShowFlg) return;
-    SoundManger::instance->SoundPlay(shutter);
+    PlaySound(shutter);
     BlinkUI();
     ShowPicture(path);
   });

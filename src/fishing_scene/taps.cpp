@@ -91,7 +91,7 @@ void FishingMain::InputMouseUp() {
   auto hit = TheEngine().touch.Tapped();
   if (!hit || IsTapHeld()) return;
   if (hit->Layer() == "Trash") {
-    SoundManger::instance->SoundPlay(tap);
+    PlaySound(tap);
     The<TrashSystem>()->Del_TrashObj(hit->Host());
   } else if (hit->Layer() == "Bob") {
     TapBob(PlaceOf(hit->Host()));
@@ -121,7 +121,7 @@ void FishingMain::TapBob(int place) {
 
 void FishingMain::TapCastingPoint(int place) {
   if (MainCamera_Bob_ZoomIn_Flg) return;
-  SoundManger::instance->SoundPlay(tap);
+  PlaySound(tap);
   CastingPoint_Index = place;
   if (CheckCastingItem(false)) SetFishingMode(Struct_FishingMode::Casting);
 }

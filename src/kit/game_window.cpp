@@ -16,7 +16,7 @@ constexpr int click = 11;
 
 void PlayTap(const Object& button) {
   int sound = button.Get<Button>()->Sound();
-  if (sound != 0) SoundManger::instance->SoundPlay(sound < 0 ? click : sound);
+  if (sound != 0) PlaySound(sound < 0 ? click : sound);
 }
 
 }  // namespace

@@ -164,6 +164,10 @@ Routine SoundManger::IEnum_Remove(Ref<Object> player, float seconds) {
   if (player) player->Destroy();
 }
 
+void PlaySound(int key, float volume) {
+  SoundManger::instance->SoundPlay(key, volume);
+}
+
 void CommonScr::Vibrate() {
   if (DataTable::instance->MyProfileData.System_Vibrate != 0) TheEngine().device->Vibrate();
 }

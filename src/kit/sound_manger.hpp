@@ -46,6 +46,8 @@ class SoundManger : public Component {
   Routine IEnum_Remove(Ref<Object> player, float seconds);
 };
 
+void PlaySound(int key, float volume = 1);  // once
+
 namespace CommonScr {
 
 void Vibrate();  // unless the player has switched it off

@@ -121,7 +121,7 @@ void Fish::Play(std::string_view clip) {
 }
 
 void Fish::Sound(int key) {
-  SoundManger::instance->SoundPlay(key);
+  PlaySound(key);
 }
 
 void Fish::Vibrate() {

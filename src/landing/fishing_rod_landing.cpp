@@ -83,7 +83,7 @@ void Fishing_Rod_Landing::Set_Fishing_Rod_Landing(Vec3 f_Vect, int f_Type) {
 Routine Fishing_Rod_Landing::IEnum_MoveSound() {
   constexpr int swirl = 47;
   while (main_->FishingMode == Mode::Landing || main_->FishingMode == Mode::Retry) {
-    if (main_->FishingMode == Mode::Landing) SoundManger::instance->SoundPlay(swirl);
+    if (main_->FishingMode == Mode::Landing) PlaySound(swirl);
     co_await Seconds(static_cast<float>(TheEngine().random.Int(2, 4)));
   }
 }

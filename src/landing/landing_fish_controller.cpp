@@ -43,7 +43,7 @@ void LandingFishController::Move(RootMotion& next) {
   blockInCage = box_->Shown();
   const Meeting met = KeepIn(here, next);
   if (met == Meeting::Turned) {
-    SoundManger::instance->SoundPlay(turn);
+    PlaySound(turn);
     water_->Set_Landing_Fish_TurnEffect(true);
   }
   if (met == Meeting::Stranded) {

@@ -83,7 +83,7 @@ void Fishing_Rod_Landing::FishRisingMoveSound() {
 Routine Fishing_Rod_Landing::IEnum_RisingMoveSound() {
   constexpr int swirl = 47;
   while (main_->FishingMode == Mode::Rising) {
-    SoundManger::instance->SoundPlay(swirl);
+    PlaySound(swirl);
     co_await Seconds(static_cast<float>(TheEngine().random.Int(1, 3)));
   }
 }

@@ -28,14 +28,14 @@ void UI_Landing::ShowDamage(const char* banner, int sound) {
         tutorial ? ""
                  : CommonScr::Get_Language_Data(5040) + " -" +
                        Text::Grouped(static_cast<int64_t>(ChemDmg)));
-  SoundManger::instance->SoundPlay(sound);
+  PlaySound(sound);
   ShowBanner(banner, true);
   The<UI_Fish>()->Set_BackEffect(true);
 }
 
 void UI_Landing::OpenCatching_Miss(bool f_Flg) {
   constexpr int late = 73;
-  if (f_Flg) SoundManger::instance->SoundPlay(late);
+  if (f_Flg) PlaySound(late);
   ShowBanner("Miss", f_Flg);
 }
 

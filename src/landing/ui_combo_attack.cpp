@@ -19,7 +19,7 @@ void UI_ComboAttack::OpenWindows(bool f_Flg) {
 
 void UI_ComboAttack::Btn_ComboAttack() {
   constexpr int blow = 21;
-  SoundManger::instance->SoundPlay(blow);
+  PlaySound(blow);
   The<Fish>()->PerfactChemAttack();
   OpenWindows(false);
 }

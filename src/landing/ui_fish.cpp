@@ -178,8 +178,8 @@ void UI_Fish::Set_OpenBighit(bool f_Flg) {
   Object& banner = Part("Bighit");
   if (!f_Flg) return banner.Hide();
   if (The<Fishing_Rod_Landing>()->Fish_Data.BigHitFlg == 1) {
-    SoundManger::instance->SoundPlay(cheer);
-    SoundManger::instance->SoundPlay(blow);
+    PlaySound(cheer);
+    PlaySound(blow);
     banner.Show();
     TheEngine().tweens.Play(Part("Bighit/Text"));
     TheEngine().tweens.Play(Part("Bighit/Sprite"));

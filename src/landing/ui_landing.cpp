@@ -33,10 +33,6 @@ namespace {
 
 constexpr int strike_deed = 4;  // as missions count it
 
-void Play(int sound) {
-  SoundManger::instance->SoundPlay(sound);
-}
-
 }  // namespace
 
 void UI_Landing::Created() {
@@ -129,7 +125,7 @@ void UI_Landing::Btn_Catching(bool f_Debug) {
   constexpr int first_cheer = 21, last_cheer = 23;
   auto& main = *The<FishingMain>();
   const int point = main.BobPoint_Index;
-  Play(strike);
+  PlaySound(strike);
   CommonScr::Vibrate();
   Set_Btn_Catching(false, false);
   if (point < 1 || point > rod_places)
@@ -139,10 +135,10 @@ void UI_Landing::Btn_Catching(bool f_Debug) {
   const bool hooked = Set_CatchingEffect(f_Debug);
   Set_BobTimeGuider(false);
   if (hooked) {
-    Play(TheEngine().random.Int(first_cheer, last_cheer + 1));
+    PlaySound(TheEngine().random.Int(first_cheer, last_cheer + 1));
     OpenBigFish(true);
   } else {
-    Play(flight);
+    PlaySound(flight);
   }
   The<CastingPoint>()->Set_PointState(point, hooked);
   The<UI_CornWindows>()->Set_BigFishProb2();

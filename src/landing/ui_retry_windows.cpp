@@ -199,7 +199,7 @@ Routine UI_RetryWindows::IEnum_FishMove() {
     for (const Leg& leg : legs) {
       const Vec3 to = view.Part(leg.to).Position();
       const Vec3 way = to - fish.Position();
-      SoundManger::instance->SoundPlay(swim);
+      PlaySound(swim);
       TheEngine().tweens.Rotation(fish, {0, std::atan2(way.x, way.z) * 180 / pi, 0}, 0.4f);
       TheEngine().tweens.Position(fish, to, leg.seconds, Ease::InOut);
       co_await Seconds(leg.seconds);
@@ -280,5 +280,5 @@ void UI_RetryWindows::Set_TimeCount(const char* picture) {
   count.Part<Sprite>("Img").SetPicture(picture);
   count.SetScale(0);
   TheEngine().tweens.Scale(count, 1, 0.2f);
-  SoundManger::instance->SoundPlay(tick);
+  PlaySound(tick);
 }

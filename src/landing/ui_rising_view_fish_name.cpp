@@ -15,7 +15,7 @@ void UI_RisingViewFishName::Set_Windows() {
   ShowOnly(Part("Plane/Grade"), std::to_string(fish.FishGrade));
   Part("Plane/Grade").SetScale(0);
   Part("Plane").SetPosition(outside);
-  SoundManger::instance->SoundPlay(slide);
+  PlaySound(slide);
   TheEngine().tweens.Position(Part("Plane"), {}, 0.2f);
   After(0.5f, &UI_RisingViewFishName::Invoke_OpenGrade);
 }
@@ -28,5 +28,5 @@ void UI_RisingViewFishName::Invoke_OpenGrade() {
   if (!stamp) return;
   stamp->SetScale(3);
   TheEngine().tweens.Scale(*stamp, 1, 0.1f);
-  After(0.2f, [] { SoundManger::instance->SoundPlay(stamp_sound); });
+  After(0.2f, [] { PlaySound(stamp_sound); });
 }

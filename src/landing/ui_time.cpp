@@ -72,7 +72,7 @@ void UI_Time::ShowTime() {
   const float left = Total_FishLadndingTime;
   if (left <= last_seconds && !TimeSoundFlg) {
     TimeSoundFlg = true;
-    SoundManger::instance->SoundPlay(hurry_sound);
+    PlaySound(hurry_sound);
   }
   const char* colour = left <= last_seconds ? "[FF3100]"
                        : left < few_seconds ? "[FFE900]"

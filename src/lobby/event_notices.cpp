@@ -30,7 +30,7 @@ void UI_GameEvent::Set_Windows() {
 }
 
 void UI_GameEvent::ShowGuide() {
-  SoundManger::instance->SoundPlay(12);
+  PlaySound(12);
   TheEngine().tweens.Scale(Part("Npc"), 1, 0.1f);
 }
 

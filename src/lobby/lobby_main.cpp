@@ -75,7 +75,7 @@ void LobbyMain::Invoke_Start_Tutorial() {
 }
 
 void LobbyMain::Invoke_Start() {
-  SoundManger::instance->SoundPlay(TheEngine().random.Int(4, 7), 0.5f);
+  PlaySound(TheEngine().random.Int(4, 7), 0.5f);
 }
 
 void LobbyMain::Update() {

@@ -125,7 +125,7 @@ void Lobby_UI_Menu::Start() {
 
 void Lobby_UI_Menu::Press(const Door& door, Object& button) {
   if (door.after_tutorial && Profile().TutorialFlg == 0) return;
-  if (door.sound) SoundManger::instance->SoundPlay(door.sound);
+  if (door.sound) PlaySound(door.sound);
   if (Profile().Level < door.level)
     Refuse(button, CommonScr::Get_Language_Data(opens_at_level, std::to_string(door.level)),
            door.seconds);
@@ -230,7 +230,7 @@ void Lobby_UI_Menu::Btn_Rally() {
 }
 
 void Lobby_UI_Menu::Btn_BigFishRaid() {
-  SoundManger::instance->SoundPlay(click);
+  PlaySound(click);
   if (raid_open_) The<UI_LobbyBigFishRaid>()->OpenWindows(true);
 }
 

@@ -60,7 +60,7 @@ void LobbyWorld::Update() {
   if (sound_time_ <= pause) return;
   sound_time_ = 0;
   const int draw = TheEngine().random.Int(0, 100);
-  SoundManger::instance->SoundPlay(draw < 30 ? 47 : draw < 60 ? 48 : 49, volume);
+  PlaySound(draw < 30 ? 47 : draw < 60 ? 48 : 49, volume);
 }
 
 void LobbyWorld::BirdManager() {
@@ -74,5 +74,5 @@ void LobbyWorld::BirdManager() {
   const bool first = luck(), second = luck();
   if (first) engine.tweens.Play(Part("Birds_1"));
   if (second) engine.tweens.Play(Part("Birds_2"));
-  if (first || second) SoundManger::instance->SoundPlay(birds, volume);
+  if (first || second) PlaySound(birds, volume);
 }

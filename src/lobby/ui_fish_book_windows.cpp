@@ -190,7 +190,7 @@ void UI_FishBookWindows::Btn_Reward(int f_Key) {
 }
 
 Routine UI_FishBookWindows::IEnum_Succe_Effect() {
-  SoundManger::instance->SoundPlay(celebration);
+  PlaySound(celebration);
   Part<Particles>("Book/Effect").Emit(true);
   co_await RealSeconds(2);
   Part<Particles>("Book/Effect").Emit(false);
@@ -221,6 +221,6 @@ void UI_FishBookWindows::Set_FishInfo(int f_Key, int f_Index) {
 
 void UI_FishBookWindows::Btn_TouchBox() {
   if (TheEngine().scenes.Active() == "Fishing" || !Tr_3DFish_obj) return;
-  SoundManger::instance->SoundPlay(touch);
+  PlaySound(touch);
   Tr_3DFish_obj->Get<Animator>()->Play("Touch");
 }

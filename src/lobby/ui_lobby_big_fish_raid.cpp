@@ -80,7 +80,7 @@ int UI_LobbyBigFishRaid::Get_LobbyRaidFish() {
 
 void UI_LobbyBigFishRaid::Btn_InGame() {
   constexpr int all_won = 5836;
-  SoundManger::instance->SoundPlay(33, 0.2f);
+  PlaySound(33, 0.2f);
   // Once a raid's fish is landed, only the raid's own window leads on.
   if (RaidStep > 0) return CanBePlayed() ? GoToRaid() : SayNotOpenYet();
   Ask("Notice", Notice(CommonScr::Get_Language_Data(all_won)));

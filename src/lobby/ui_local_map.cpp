@@ -240,13 +240,13 @@ bool UI_LocalMap::Get_InGameLevel(int f_Index) const {
 }
 
 void UI_LocalMap::Btn_Stage(int f_Point) {
-  SoundManger::instance->SoundPlay(tap);
+  PlaySound(tap);
   Set_Info(f_Point);
 }
 
 void UI_LocalMap::Btn_GoToPlay() {
   constexpr int not_yet = 99;
-  SoundManger::instance->SoundPlay(click);
+  PlaySound(click);
   if (!Get_InGameLevel(ClickStagePoint)) {
     const auto* stage = StageOf(ClickStagePoint);
     const bool reachable = stage && stage->Level != not_yet;
@@ -274,6 +274,6 @@ void UI_LocalMap::GoFishing() {
   way.StageMapIndex = Get_LacalMapStageIndex(ClickStagePoint);
   way.PointMapIndex = ClickStagePoint;
   way.RallyType = EnumRallyType::None;
-  SoundManger::instance->SoundPlay(departure, 0.2f);
+  PlaySound(departure, 0.2f);
   The<SceneManager>()->SetLoadScene("Fishing", false);
 }

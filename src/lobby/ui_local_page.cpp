@@ -50,7 +50,7 @@ void UI_LocalPage::OpenWindows(bool f_Flg) {
     return;
   if (!f_Flg && !OpenFlg) return;
   GameWindow::OpenWindows(f_Flg);
-  if (f_Flg) SoundManger::instance->SoundPlay(opening);
+  if (f_Flg) PlaySound(opening);
   auto world = The<UI_WorldPage>();
   if (!InLobby() || !world) return;
   world->ArrowFlg = !f_Flg;
@@ -75,7 +75,7 @@ void UI_LocalPage::Set_Windows() {
 }
 
 void UI_LocalPage::Btn_Stage(Object& f_Obj) {
-  SoundManger::instance->SoundPlay(tap);
+  PlaySound(tap);
   Set_Info(Text::ToInt(f_Obj.Name()));
 }
 
@@ -112,7 +112,7 @@ void UI_LocalPage::Open_RecordWindows() {
 }
 
 void UI_LocalPage::Btn_Go() {
-  SoundManger::instance->SoundPlay(InLobby() ? leaving : click);
+  PlaySound(InLobby() ? leaving : click);
   if (!InLobby() && NowPointMapIndex == SaveData::instance->PointMapIndex)
     return OpenWindows(false);
   Part("Frame/Btn_Go").Hide();
@@ -135,7 +135,7 @@ Routine UI_LocalPage::IEnum_Start() {
   co_await RealSeconds(0.5f);
   Part("Start/Tip").SetScale(1);
   co_await RealSeconds(0.5f);
-  SoundManger::instance->SoundPlay(departure, 0.2f);
+  PlaySound(departure, 0.2f);
   co_await RealSeconds(0.5f);
   OpenWindows(false);
   SaveData::instance->RallyType = EnumRallyType::None;

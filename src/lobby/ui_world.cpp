@@ -100,7 +100,7 @@ bool UI_WorldPage::IsOpen(int area) const {
 
 void UI_WorldPage::Btn_Stage(Object& f_Obj) {
   const int area = Text::ToInt(f_Obj.Name());
-  SoundManger::instance->SoundPlay(click);
+  PlaySound(click);
   SaveData::instance->LocalMapIndex = area;
   if (IsOpen(area)) return The<UI_LocalPage>()->OpenWindows(true);
   Open_Cloud(false);
@@ -139,7 +139,7 @@ void UI_WorldPage::Btn_Popup2Yes() {
 
 Routine UI_WorldPage::CashMapOpen() {
   Part<Particles>("Effect").Emit(true);
-  SoundManger::instance->SoundPlay(celebration);
+  PlaySound(celebration);
   co_await Seconds(0.5f);
   The<UI_LocalPage>()->OpenWindows(true);
   Set_WorldPage();

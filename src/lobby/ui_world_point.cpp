@@ -104,7 +104,7 @@ bool UI_WorldPoint::Get_LocalPointOpen(int f_Index) const {
 }
 
 void UI_WorldPoint::Btn_Stage(int f_Area) {
-  SoundManger::instance->SoundPlay(tap);
+  PlaySound(tap);
   if (!Get_LocalPointOpen(f_Area)) return;
   SaveData::instance->LocalMapIndex = f_Area;
   auto map = The<UI_LocalMap>();

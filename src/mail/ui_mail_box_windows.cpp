@@ -116,7 +116,7 @@ void UI_MailBoxWindows::Btn_AllReceive() {
   const int new_key = FreeKey(bag);
   const bool all = CommonScr::ReceiveAllMails();
   claimed_ = only_one && bag.Holds(new_key) ? new_key : 0;
-  SoundManger::instance->SoundPlay(received);
+  PlaySound(received);
   Set_Solt();
   if (!all) SayBagIsFull();
 }

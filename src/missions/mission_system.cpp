@@ -108,7 +108,7 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
   if (CommonScr::Scene().IsFighting()) return;
   SceneNews::instance->play_paused.Tell(false);  // or the window would hardly ever close
   SceneNews::instance->widgets_shown.Tell(false);
-  SoundManger::instance->SoundPlay(34);
+  PlaySound(34);
   Host().Get<CameraMode>()->OpenCamera(true, DontDestroyMode::Mission);
   slot_1_->Show(f_Type != None);
   slot_2_->Show(f_Type == DailyAndWorld);

@@ -175,7 +175,7 @@ bool UI_TutorialGame::StepInFight(Enum_TutorialScene scene) {
       return true;
     case Scene::Scene_29_1: {
       constexpr int slide = 12;
-      SoundManger::instance->SoundPlay(slide);
+      PlaySound(slide);
       The<UI_Fish>()->Del_AttackProb();
       The<UI_Fish>()->SlideInfoAside();
       The<UI_LandingArrow>()->OpenWindows(false);
@@ -264,7 +264,7 @@ bool UI_TutorialGame::TapAtWater(Enum_TutorialScene scene) {
       StartRoutine(IEnum_FingerClick_Scene_9());
       return false;
     case Scene::Scene_12:
-      SoundManger::instance->SoundPlay(taken);
+      PlaySound(taken);
       The<TrashSystem>()->Del_TrashObj(The<TrashSystem>()->Tr_Tutorial_TrashObj);
       return true;
     case Scene::Scene_15:

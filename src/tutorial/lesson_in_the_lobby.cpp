@@ -23,7 +23,7 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
   constexpr int welcome = 79;
   switch (scene) {
     case Scene::Scene_1:
-      SoundManger::instance->SoundPlay(welcome);
+      PlaySound(welcome);
       Say(school, 5437);
       OpenNpc(true, 2);
       return true;

@@ -144,7 +144,7 @@ void UI_TutorialGame::OpenProductWindows(bool f_Flg) {
       show(key, row->ClassifiedValue);
   gifts.SetScale(0);
   TheEngine().tweens.Scale(gifts, 1, 0.1f);
-  SoundManger::instance->SoundPlay(fanfare);
+  PlaySound(fanfare);
 }
 
 void UI_TutorialGame::Set_ResultFish(bool f_Flg, int f_FishIndex) {
@@ -160,5 +160,5 @@ void UI_TutorialGame::TellOfTension(int text) {
 void UI_TutorialGame::PlaySuccess() {
   constexpr int success = 34;
   Part("Success").ChildAt(0)->Get<Particles>()->Burst();
-  SoundManger::instance->SoundPlay(success);
+  PlaySound(success);
 }
