@@ -6,7 +6,6 @@
 #include "competitions/ui_fishing_challenge.hpp"
 #include "competitions/ui_rally_fish_windows.hpp"
 #include "data/data_table.hpp"
-#include "data/save_data.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
@@ -51,7 +50,7 @@ void PlayFightMusic() {
 }
 
 void ShowChallenge(bool open) {
-  if (SaveData::instance->ChallengeIndex <= 0) return;
+  if (!CommonScr::Get_ChallengeFlg()) return;
   if (auto challenge = The<UI_Fishing_Challenge>()) challenge->OpenMissionInfo(open);
 }
 

@@ -45,7 +45,7 @@ void FishingMain::Start() {
   if (auto box = Find("GpsMessageBox")) box->Get<UI_GpsMessageBox>()->CheckNetWork();
   The<UI_AutoPlay>()->OpenBtnAuto(!TutorialGameFlg);
   auto challenge = The<UI_Fishing_Challenge>();
-  if (challenge && SaveData::instance->ChallengeIndex > 0) challenge->OpenWindows(true, false);
+  if (challenge && CommonScr::Get_ChallengeFlg()) challenge->OpenWindows(true, false);
 }
 
 void FishingMain::Set_MapData() {

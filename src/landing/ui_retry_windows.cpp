@@ -74,8 +74,7 @@ bool UI_RetryWindows::RefusesOffer() {
     return true;
   }
   auto challenge = The<UI_Fishing_Challenge>();
-  if (!challenge || SaveData::instance->ChallengeIndex < 1 ||
-      !challenge->Get_ChallengeMissionRetry())
+  if (!challenge || !CommonScr::Get_ChallengeFlg() || !challenge->Get_ChallengeMissionRetry())
     return false;
   The<FishingMain>()->EndLostFight();
   return true;

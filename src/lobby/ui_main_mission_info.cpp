@@ -1,7 +1,6 @@
 #include "lobby/ui_main_mission_info.hpp"
 
 #include "data/data_table.hpp"
-#include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/bar.hpp"
@@ -33,9 +32,9 @@ void UI_MainMissionInfo::Created() {
 }
 
 void UI_MainMissionInfo::OpenWindows(bool f_Flg) {
-  const bool elsewhere = SaveData::instance->ChallengeIndex > 0 ||
-                         (TheEngine().scenes.Active() == "Fishing" &&
-                          (CommonScr::Get_RallyStageFlg() || CommonScr::Get_ChallengeFlg()));
+  const bool elsewhere =
+      CommonScr::Get_ChallengeFlg() ||
+      (TheEngine().scenes.Active() == "Fishing" && CommonScr::Get_RallyStageFlg());
   OpenFlg = f_Flg && !elsewhere;
   OpenPanel(Ground(), OpenFlg);
   Refresh();

@@ -2,7 +2,6 @@
 
 #include "app_shell/scene_manager.hpp"
 #include "data/data_table.hpp"
-#include "data/save_data.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/particles.hpp"
@@ -14,6 +13,7 @@
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/news.hpp"
+#include "rules/play_kind.hpp"
 #include "rules/scene_answers.hpp"
 
 COMPONENT(MissionSystem);
@@ -22,10 +22,6 @@ namespace {
 
 constexpr Colour title_colour{255, 108, 0};
 constexpr float slide_seconds = 0.2f;
-
-bool InChallenge() {
-  return SaveData::instance->ChallengeIndex > 0;
-}
 
 }  // namespace
 
@@ -54,7 +50,7 @@ bool MissionSystem::Set_MissionCondition(const Struct_MissionCondition& deed) {
 }
 
 bool MissionSystem::Set_MissionDayCondition(const Struct_MissionCondition& deed) {
-  if (InChallenge()) return false;
+  if (CommonScr::Get_ChallengeFlg()) return false;
   bool advanced =
       Note(CommonScr::AdvanceDaily(CommonScr::ByKindOfFish(deed)), Day_Key, Day_CompleteFlg);
   if (Day_CompleteFlg) Open_CompleteWindows(true, Daily, Day_Key);
@@ -63,7 +59,7 @@ bool MissionSystem::Set_MissionDayCondition(const Struct_MissionCondition& deed)
 }
 
 bool MissionSystem::Set_MissionWorldCondition(const Struct_MissionCondition& deed) {
-  if (InChallenge()) return false;
+  if (CommonScr::Get_ChallengeFlg()) return false;
   bool advanced =
       Note(CommonScr::AdvanceWorld(CommonScr::ByKindOfFish(deed)), World_Key, World_CompleteFlg);
   if (World_CompleteFlg) Open_CompleteWindows(true, World, World_Key);
@@ -72,7 +68,7 @@ bool MissionSystem::Set_MissionWorldCondition(const Struct_MissionCondition& dee
 }
 
 bool MissionSystem::Set_MissionSpecialCondition(const Struct_MissionCondition& deed) {
-  if (InChallenge()) return false;
+  if (CommonScr::Get_ChallengeFlg()) return false;
   bool advanced = Note(CommonScr::AdvanceSpecial(CommonScr::ByKindOfFish(deed)), Special_Key,
                        Special_CompleteFlg);
   if (Special_CompleteFlg) Open_CompleteWindows(true, Special, Special_Key);

@@ -1,7 +1,7 @@
 #include "rules/achievements.hpp"
 
 #include "data/data_table.hpp"
-#include "data/save_data.hpp"
+#include "rules/play_kind.hpp"
 
 namespace {
 
@@ -22,7 +22,7 @@ bool Counts(const AchievementList& step, AchieveType deed, float value) {
 }  // namespace
 
 void AchieveSystem::Set_AchieveCondition(AchieveType f_Type, float f_Size) {
-  if (f_Type == AchieveType::None || SaveData::instance->ChallengeIndex > 0) return;
+  if (f_Type == AchieveType::None || CommonScr::Get_ChallengeFlg()) return;
   DataTable& data = *DataTable::instance;
   for (auto [number, achievement] : data.MyAchievement) {
     auto step = std::ranges::find(achievement.Ach, 0, &AchievementList::CompleteFlg);
