@@ -7,7 +7,6 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"

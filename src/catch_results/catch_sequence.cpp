@@ -9,7 +9,6 @@
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/bar.hpp"
-#include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/labels.hpp"

@@ -6,7 +6,6 @@
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "kit/item_icons.hpp"
-#include "kit/labels.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "rules/rod_set_bonus.hpp"
