@@ -37,7 +37,7 @@ TEST_F(GameTest, EndsInTheMiddleOfAllAndLeavesNothingToTheNext) {
   lake.Attach(std::make_unique<Fight>());
   game->engine.tree.Begin(lake);
   AndroidToast::I().ShowToastMessage("The line is strained", ToastLength::Long);
-  SoundManger::instance->BgmPlay(3, 1);
+  SoundManger::instance->BgmPlay(fishing_music, 1);
   game->news.game_changed.Tell();
   SaveData::instance->ChallengeIndex = 3;
   DefineData::instance->DebugPlay = 1;

@@ -109,9 +109,8 @@ void UI_SystemWindows::Btn_Bgm() {
 }
 
 void UI_SystemWindows::PlaySceneMusic() {
-  constexpr int lobby = 1, map = 2, fishing = 3;
   const bool on_map = bool(Find("UI_WorldPoint/Windows"));
-  SoundManger::instance->BgmPlay(!InLobby() ? fishing : on_map ? map : lobby, 1);
+  SoundManger::instance->BgmPlay(!InLobby() ? fishing_music : on_map ? map_music : lobby_music, 1);
 }
 
 void UI_SystemWindows::Btn_Sound() {

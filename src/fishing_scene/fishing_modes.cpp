@@ -35,8 +35,6 @@
 
 namespace {
 
-constexpr int waiting_music = 3, fight_music = 4;
-
 // Looks down at the fish, or it would swim behind the stick.
 constexpr Vec3 fight_view{14, 90, 0};
 
@@ -111,7 +109,7 @@ void FishingMain::SetFishingMode(Struct_FishingMode f_Mode) {
 }
 
 void FishingMain::Set_ReadyMode() {
-  PlayMusic(waiting_music);
+  PlayMusic(fishing_music);
   BackMainCamera(0.5f);
   The<KnobJoyStick>()->SetJoystickCenterPosition();
   The<UI_Fish>()->OpenWindows(false);
@@ -228,7 +226,7 @@ void FishingMain::Set_RisingView() {
 
 void FishingMain::Set_ResultMode() {
   if (The<UI_RetryWindows>()->OpenFlg) return SetFishingMode(Struct_FishingMode::Retry);
-  PlayMusic(waiting_music);
+  PlayMusic(fishing_music);
   Set_FishBox(false);
   Object& camera = The<MainCamera>()->Host();
   camera.SetPosition(MainCameraOrgPos);
@@ -274,7 +272,7 @@ Routine FishingMain::IEnum_LandingFail() {
 
 void FishingMain::EndLostFight() {
   SetFishingMode(Struct_FishingMode::Watching);
-  PlayMusic(waiting_music);
+  PlayMusic(fishing_music);
   The<UI_Landing>()->OpenBigFish(false);
   The<UI_AutoPlay>()->OpenBtnAuto(true);
   if (!CommonScr::Get_RallyStageFlg()) return;

@@ -74,25 +74,25 @@ void SoundManger::BgmPlay(int f_Key, float f_Valum) {
   BgmStop();
   Random& random = TheEngine().random;
   switch (f_Key) {
-    case 1:
+    case lobby_music:
       StartMusic(2, 1);
       break;
-    case 2:
+    case map_music:
       StartMusic(0, 1);
       StartRoutine(BgmCoroutine, IEnum_Bgm(5, 6, 0.3f));
       break;
-    case 3:
+    case fishing_music:
       StartMusic(2, 1);
       StartRoutine(BgmCoroutine, IEnum_Bgm(5, 7, 0.3f));
       break;
-    case 4:
+    case fight_music:
       if (Profile().Valum_9 == 1) StartMusic(random.Int(56, 58), f_Valum);
       break;
-    case 5:
+    case thunder_music:
       StartMusic(random.Int(39, 41), f_Valum);
       StartRoutine(BgmCoroutine, IEnum_Bgm(5, 8, 0.2f));
       break;
-    case 6:
+    case evolution_music:
       StartMusic(86, 1);
       break;
   }

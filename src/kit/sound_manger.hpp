@@ -5,6 +5,16 @@
 
 #include "engine/scene/component.hpp"
 
+// What BgmPlay takes, by where the player is.
+enum Music {
+  lobby_music = 1,
+  map_music,
+  fishing_music,
+  fight_music,
+  thunder_music,
+  evolution_music
+};
+
 // The one place that plays the game's sounds. Each has a key, which its file in assets/sounds
 // starts with: "011_button" is 11. While it plays, an object with the key as its name stands for
 // it.
@@ -20,8 +30,7 @@ class SoundManger : public Component {
   void SoundStop(int f_Key);  // one of them; music comes first
   void SoundAllClear();
 
-  // Music by mode: 1 lobby, 2 world map, 3 fishing, 4 landing, 5 thunder, 6 evolution. The volume
-  // is that of modes 4 and 5.
+  // The volume is that of a fight or a thunderstorm; all else has its own.
   void BgmPlay(int f_Key, float f_Valum);
   void BgmStop();
   // Frogs, birds and water now and then, as in some of the music modes.

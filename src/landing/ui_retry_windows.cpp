@@ -239,14 +239,13 @@ void UI_RetryWindows::BuyAtOnce(int type) {
 }
 
 void UI_RetryWindows::Btn_PopWindows_Yes() {
-  constexpr int waiting_music = 3;
   if (!OpenFlg) return;  // it is paid once
   RaidCurrentHp = The<Fish>()->CurrentHp;
   if (Retry_Type != raid) RetryHp = Get_RetryHp(RetryCount, Retry_Type);
   RetryCount++;
   OpenWindows(false);
   CommonScr::Item_Buy(PriceType::Dia, 0, -CostDia, false, true);
-  SoundManger::instance->BgmPlay(waiting_music, 1);
+  SoundManger::instance->BgmPlay(fishing_music, 1);
   The<FishingMain>()->SetFishingMode(Struct_FishingMode::Retry);
   Retry_Start_TimeCount(true);
   if (auto rally = The<UI_RallyFishWindows>()) rally->OpenGameWindows(false);

@@ -237,7 +237,7 @@ void Lobby_UI_Menu::Btn_BigFishRaid() {
 void Lobby_UI_Menu::Btn_GotoMap() {
   The<UI_World>()->OpenWindows(false);  // the guide may lead on from there
   The<LobbyWorldStage>()->Open_Worldlmap(true);
-  SoundManger::instance->BgmPlay(2, 1);
+  SoundManger::instance->BgmPlay(map_music, 1);
 }
 
 void Lobby_UI_Menu::Btn_GoToPlay() {

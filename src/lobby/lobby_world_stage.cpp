@@ -24,7 +24,7 @@ void LobbyWorldStage::OpenWindows(bool f_Flg) {
   The<LobbyMain>()->Lobby_Mode = f_Flg ? LobbyMode::Lobby : LobbyMode::Map;
   if (!f_Flg) return;
   Open_Worldlmap(false);
-  SoundManger::instance->BgmPlay(1, 1);
+  SoundManger::instance->BgmPlay(lobby_music, 1);
 }
 
 void LobbyWorldStage::Open_Worldlmap(bool f_Flg) {

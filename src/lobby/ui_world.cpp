@@ -24,7 +24,7 @@ COMPONENT(UI_WorldPage);
 
 namespace {
 
-constexpr int lobby_music = 1, map_music = 2, click = 11, celebration = 34;
+constexpr int click = 11, celebration = 34;
 constexpr const char* pins = "ScrollList/Pages/Map/Point";
 
 const Struct_S_T_LocalPoint& RowOf(int area) {

@@ -54,7 +54,7 @@ TEST_F(WeatherAtTheWater, LightningStrikesNowAndThen) {
 
 TEST_F(WeatherAtTheWater, RainIsHeardInsteadOfMusic) {
   Wait(Data().RaidStageNumber);
-  SoundManger::instance->BgmPlay(3, 1);
+  SoundManger::instance->BgmPlay(fishing_music, 1);
   EXPECT_TRUE(SoundManger::instance->Tr_Bgm2_tr->ChildAt(0));
   Stage("Weather_Rain1").Show();
   Frames(1);

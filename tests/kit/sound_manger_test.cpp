@@ -1,9 +1,9 @@
+#include "kit/sound_manger.hpp"
 #include "app_shell/knob_sprite_ani.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/sound/sound_player.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "game_test.hpp"
-#include "kit/sound_manger.hpp"
 
 namespace {
 
@@ -36,17 +36,17 @@ TEST_F(SoundTest, EachSwitchMutesItsOwnSounds) {
   Profile().System_Sound = 0;
   Sounds().SoundPlay(11, 1, false, false);
   Sounds().SoundPlayOne(41, 1, true, false);
-  Sounds().BgmPlay(1, 1);
+  Sounds().BgmPlay(lobby_music, 1);
   EXPECT_EQ(Playing(), Keys{});
   EXPECT_EQ(Music(), Keys{"2"});
 
   Profile().System_Bgm = 0;
-  Sounds().BgmPlay(2, 1);
+  Sounds().BgmPlay(map_music, 1);
   EXPECT_EQ(Music(), Keys{"2"}) << "what plays goes on";
 
   Profile().System_Bgm = 1;
   Profile().Valum_9 = 0;
-  Sounds().BgmPlay(4, 1);
+  Sounds().BgmPlay(fight_music, 1);
   EXPECT_EQ(Music(), Keys{});
 }
 
@@ -84,7 +84,7 @@ TEST_F(SoundTest, AnEndedSoundGoesThoughTheGameIsPaused) {
 
 TEST_F(SoundTest, ABirdCallsNowAndThenOnTheMapUntilTheMusicStops) {
   game->engine.random.ScriptReals({100, 100});
-  Sounds().BgmPlay(2, 1);
+  Sounds().BgmPlay(map_music, 1);
   EXPECT_EQ(Music(), Keys{"0"});
   Run(99.9f);
   EXPECT_EQ(Playing(), Keys{});
