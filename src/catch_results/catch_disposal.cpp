@@ -27,7 +27,6 @@
 namespace {
 
 enum Choice { sell = 1, release = 2, keep = 3 };
-constexpr int fish_sold = 2, fish_released = 3, fish_kept = 6;  // as missions know them
 
 constexpr float bonus_column = 260, bonus_row = 40;
 
@@ -214,7 +213,7 @@ void UI_ResultWindows::Btn_OpenPopupWindows4_Yes() {
                         : Fish_Data.LifeMoney;
   const int amount = Share(worth);
   Pay(SellType == sell ? PriceType::Gold : PriceType::Eco, amount);
-  CountForMissions(SellType == sell ? fish_sold : fish_released);
+  CountForMissions(SellType == sell ? Deed::Sold : Deed::Released);
   if (auto challenge = The<UI_Fishing_Challenge>(); challenge && CommonScr::Get_ChallengeFlg()) {
     ChallengeMissionFlg = challenge->Get_ChallengeMission(The<FishingMain>()->BobPoint_Index,
                                                           Fish_Data, SellType == sell ? amount : 0,
@@ -283,6 +282,6 @@ void UI_ResultWindows::PutIntoPond() {
                            Fish_Data.FishSize, Fish_Data.FishGrade);
   CommonScr::Item_Buy(PriceType::Gold, 0, static_cast<int>(Fish_Data.LandingRewardGold), false,
                       false);
-  CountForMissions(fish_kept);
+  CountForMissions(Deed::KeptInPond);
   GoOn();
 }

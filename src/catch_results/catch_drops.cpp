@@ -16,8 +16,7 @@
 
 namespace {
 
-constexpr int found = 18;         // its sound
-constexpr int from_a_catch = 24;  // as the mailbox knows it
+constexpr int found = 18;  // its sound
 
 }  // namespace
 
@@ -59,5 +58,5 @@ void UI_ResultWindows::OpenFishItemPoup(bool f_Flg) {
                           ? CommonScr::Get_Language_Data(5787, std::to_string(drop->Count))
                           : CommonScr::Get_AllItemName(drop->ItemKey));
   Part("Find").Show();
-  CommonScr::Set_AddMailBoxItem(drop->ItemKey, drop->Count, from_a_catch);
+  CommonScr::Set_AddMailBoxItem(drop->ItemKey, drop->Count, MailFrom::Catch);
 }

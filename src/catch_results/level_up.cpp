@@ -13,8 +13,6 @@
 
 namespace {
 
-constexpr int from_a_level = 7;  // as the mailbox knows it
-
 // What the player has still to get of a new level. The profile remembers it beside the level, so
 // that it comes once, wherever the game ends.
 enum Due { nothing, reward, reward_and_point };
@@ -115,7 +113,7 @@ void UI_ResultWindows::GiveLevelReward() {
   const Struct_S_T_Exp& level = Row(data.MyProfileData.Level);
   const auto* item = data.S_T_Item_Data.Find(level.ItemKey);
   CommonScr::Set_AddMailBoxItem(level.ItemKey, item ? item->ClassifiedValue : level.ItemCount,
-                                from_a_level);
+                                MailFrom::Level);
   data.Save_MyProfileData();
 }
 

@@ -19,8 +19,7 @@ COMPONENT(ResultSelectWindows);
 
 namespace {
 
-constexpr int from_the_card_game = 5;  // as the mailbox knows it
-constexpr int cards = 4;               // to choose from
+constexpr int cards = 4;  // to choose from
 constexpr const char* pictures[] = {"I_Bait_newworm", "I_Bait_bignapjaru2", "I_Bait_corn",
                                     "I_Bob_01",       "I_Bob_02",           "I_Bob_03",
                                     "I_Line_01",      "I_Line_02",          "I_Line_03"};
@@ -237,7 +236,7 @@ void ResultSelectWindows::End() {
   if (prize) {
     CommonScr::Set_S_T_ItemIcon(Part("End/Reward"), prize->ItemKey, prize->Count);
     Write("End/Name", CommonScr::Get_AllItemName(prize->ItemKey));
-    CommonScr::Set_AddMailBoxItem(prize->ItemKey, prize->Count, from_the_card_game);
+    CommonScr::Set_AddMailBoxItem(prize->ItemKey, prize->Count, MailFrom::CardGame);
   }
   Part("End/Btn_MsgYes").Show(MessageFlg);
   for (const char* part : {"End/Desc2", "End/Btn_Cancel", "End/Btn_Yes"}) Part(part).Show(PopupFlg);

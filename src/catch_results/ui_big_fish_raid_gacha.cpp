@@ -16,7 +16,6 @@ COMPONENT(UI_BigFishRaidGacha);
 
 namespace {
 
-constexpr int from_a_raid = 19;  // as the mailbox knows it
 constexpr int highest_step = 5;
 
 void KeepBuffer(RaidBufferType kind) {
@@ -68,7 +67,7 @@ void UI_BigFishRaidGacha::TurnRewards() {
     if (!card) continue;
     ItemKeys[size_t(number) - 1] = card->ItemKey;
     ShowRewardCard(shown, *card);
-    CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count, from_a_raid);
+    CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count, MailFrom::Raid);
   }
   Part("Turned").Show();
 }

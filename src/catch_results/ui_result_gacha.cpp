@@ -13,8 +13,6 @@ COMPONENT(UI_ResultGacha);
 
 namespace {
 
-constexpr int from_a_big_fish = 13, from_a_challenge = 21;  // as the mailbox knows them
-
 Ref<UI_Fishing_Challenge> Challenge() {
   return CommonScr::Get_ChallengeFlg() ? The<UI_Fishing_Challenge>() : Ref<UI_Fishing_Challenge>();
 }
@@ -45,7 +43,7 @@ void UI_ResultGacha::TurnCards() {
   if (!card) return Btn_Con();
   ItemKey = card->ItemKey;
   CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count,
-                                challenge ? from_a_challenge : from_a_big_fish);
+                                challenge ? MailFrom::Challenge : MailFrom::BigFish);
   ShowRewardCard(Part("Turned/Card"), *card);
   Part("Turned").Show();
 }

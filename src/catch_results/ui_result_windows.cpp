@@ -33,7 +33,6 @@ COMPONENT(UI_ResultWindows);
 namespace {
 
 constexpr int main_fish = 3;  // a family of the fish table
-constexpr int caught = 1;     // as missions know it
 
 }  // namespace
 
@@ -126,7 +125,7 @@ void UI_ResultWindows::Close(bool f_MissionFlg) {
   PutPhotoButton(false);
   The<Fishing_RisingView>()->OpenWindows(false);
   if (f_MissionFlg && Fish_Data.TutorialType == 0 && SaveData::instance->RaidStage == 0)
-    CountForMissions(caught);
+    CountForMissions(Deed::Caught);
   if (auto rally = The<UI_RallyFishWindows>(); rally && CommonScr::Get_RallyStageFlg()) {
     rally->OpenWindows(true);
     rally->OpenRankingWindows(true);
@@ -165,8 +164,8 @@ void UI_ResultWindows::CountForMissions(int kind) {
       IEnum_ResultWindowsMission({.Condition_1 = kind,
                                   .Condition_2 = SaveData::instance->LocalMapIndex,
                                   .Condition_3 = Fish_Data.FishKey,
-                                  .Condition_4 = kind == caught ? Fish_Data.FishSize : 0,
-                                  .Condition_5 = kind == caught ? Fish_Data.FishGrade : 0}));
+                                  .Condition_4 = kind == Deed::Caught ? Fish_Data.FishSize : 0,
+                                  .Condition_5 = kind == Deed::Caught ? Fish_Data.FishGrade : 0}));
 }
 
 // One family of missions after the other, so that each completion can be seen.

@@ -130,7 +130,7 @@ void UI_CornWindows::Set_RodProb(bool f_MsgFlg) {
 }
 
 void UI_CornWindows::Btn_Corn() {
-  constexpr int thrown = 12, groundbait = 7;
+  constexpr int groundbait = 7;
   DataTable& data = *DataTable::instance;
   Struct_ProfileData& profile = data.MyProfileData;
   if (profile.Level < data.Level_Corn)
@@ -152,7 +152,7 @@ void UI_CornWindows::Btn_Corn() {
   RetryTime = data.S_T_PlayInfo_Data.CornTime;
   if (BigFishSumTime <= 0) BigFishSumTime = data.S_T_PlayInfo_Data.CornTime;
   The<Fishing_Bob2>()->CornEffect();
-  CommonScr::Set_MissionCondition({.Condition_1 = thrown,
+  CommonScr::Set_MissionCondition({.Condition_1 = Deed::ThrewGroundbait,
                                    .Condition_2 = SaveData::instance->LocalMapIndex,
                                    .Condition_3 = groundbait});
 }

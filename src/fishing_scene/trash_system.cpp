@@ -109,7 +109,6 @@ void TrashSystem::Del_TrashObj(Ref<Object> f_Obj) {
 }
 
 Routine TrashSystem::IEnum_Del_TrashObj(Ref<Object> f_Obj) {
-  constexpr int eco_collected = 5;
   SaveData& chosen = *SaveData::instance;
   const bool tutorial = The<FishingMain>()->TutorialGameFlg;
   if (tutorial) chosen.StageMapIndex = 1;
@@ -135,7 +134,7 @@ Routine TrashSystem::IEnum_Del_TrashObj(Ref<Object> f_Obj) {
   CommonScr::Item_Buy(PriceType::Eco, 0, points, false, true);
   AchieveSystem::Set_AchieveCondition(AchieveType::Eco, float(points));
   if (!tutorial)
-    CommonScr::Set_MissionCondition({.Condition_1 = eco_collected,
+    CommonScr::Set_MissionCondition({.Condition_1 = Deed::TookRubbish,
                                      .Condition_2 = chosen.LocalMapIndex,
                                      .Condition_3 = Index_Eco,
                                      .Condition_6 = 1});

@@ -29,12 +29,6 @@
 
 COMPONENT(UI_Landing);
 
-namespace {
-
-constexpr int strike_deed = 4;  // as missions count it
-
-}  // namespace
-
 void UI_Landing::Created() {
   OnPress(Part("Btn_Catching/Button"), [this] { Btn_Catching(false); });
 }
@@ -173,7 +167,7 @@ void UI_Landing::FollowUp() {
   auto& main = *The<FishingMain>();
   const auto tell = [&](int how_well) {
     if (!main.TutorialGameFlg)
-      CommonScr::Set_MissionCondition({.Condition_1 = strike_deed, .Condition_3 = how_well});
+      CommonScr::Set_MissionCondition({.Condition_1 = Deed::Struck, .Condition_3 = how_well});
   };
   switch (CatchType) {
     case Catch_Type::Slow_Fail:

@@ -254,11 +254,10 @@ void Lobby_UI_Menu::Btn_Cafe() {
 }
 
 void Lobby_UI_Menu::Btn_OpenCafe_Yes() {
-  constexpr int gift_mail = 15;
   DataTable& data = *DataTable::instance;
   if (Profile().CafeFlg == 0) {
     Profile().CafeFlg = 1;
-    CommonScr::Set_AddMailBoxItem(Index_Dia, data.Cafe_Dia, gift_mail);
+    CommonScr::Set_AddMailBoxItem(Index_Dia, data.Cafe_Dia, MailFrom::Community);
     data.Save_MyProfileData();
     News::instance->game_changed.Tell();
     AlarmPoint();

@@ -28,9 +28,8 @@ void Pay(PriceType currency, int64_t price) {
 }
 
 void TellOfRepair(int item) {
-  constexpr int refilled = 9, repaired = 10;
   const Struct_S_T_Item& row = CommonScr::ItemRow(Item(item));
-  for (int deed : {refilled, repaired})
+  for (int deed : {Deed::Refilled, Deed::Repaired})
     CommonScr::Set_MissionCondition(
         {.Condition_1 = deed,
          .Condition_2 = SaveData::instance->LocalMapIndex,

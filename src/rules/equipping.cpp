@@ -36,9 +36,8 @@ void MountEverywhere(FishItemType type, int item) {
 }
 
 void TellOfChange(const Struct_MyItemData& item) {
-  constexpr int equipped = 11;  // or taken off
   CommonScr::Set_MissionCondition(
-      {.Condition_1 = equipped,
+      {.Condition_1 = Deed::Equipped,
        .Condition_3 = CommonScr::Get_MissionSystem_MyItemType(item.ItemKey)});
 }
 

@@ -9,8 +9,6 @@
 
 namespace {
 
-constexpr int item_bought = 7;  // as missions know it
-
 // Baits that differ in nothing but how many of them one buys.
 constexpr KeyRange bait_packs[] = {{1606, 1611}, {1613, 1618}, {1619, 1624}};
 
@@ -155,5 +153,5 @@ void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool
   News::instance->currencies_changed.Tell(before, f_GoldAniFlg);
   if (f_MissionFlg && f_Key > 0 && f_Key < Index_Gold)
     Set_MissionCondition(
-        {.Condition_1 = item_bought, .Condition_3 = static_cast<int>(Get_St_ItemType(f_Key))});
+        {.Condition_1 = Deed::Bought, .Condition_3 = static_cast<int>(Get_St_ItemType(f_Key))});
 }

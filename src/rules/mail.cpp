@@ -12,7 +12,6 @@
 namespace {
 
 constexpr int days_kept = 15;
-constexpr int from_the_shop = 1;
 constexpr int number_digits = 6;
 
 // Which of the profile's one-time offers a package is; 0 for any other.
@@ -50,7 +49,7 @@ void CommonScr::Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type,
   data.MyMailBox.Add(mail.Key, mail);
   data.Save_MailBox_Data();
   News::instance->badges_changed.Tell();
-  if (f_Type == from_the_shop && Get_St_ItemType(f_StItemKey) == FishItemType::Booster)
+  if (f_Type == MailFrom::Shop && Get_St_ItemType(f_StItemKey) == FishItemType::Booster)
     AchieveSystem::Set_AchieveCondition(AchieveType::Booster, 0);
 }
 
@@ -66,7 +65,7 @@ int CommonScr::Get_MailItemNumber() {
 void CommonScr::Send_PackageItems(int f_Key) {
   DataTable& data = *DataTable::instance;
   for (const PackageGoods& goods : data.S_T_Package_Data.At(f_Key).Goods)
-    if (goods.Key >= 1) Set_AddMailBoxItem(goods.Key, goods.Stack, from_the_shop);
+    if (goods.Key >= 1) Set_AddMailBoxItem(goods.Key, goods.Stack, MailFrom::Shop);
   if (int offer = OneTimeOffer(f_Key)) data.MyProfileData.EventShopFlg[offer] = 1;
   data.Save_MyItemData();
   data.Save_MyProfileData();

@@ -2,13 +2,19 @@
 
 #include <cstdint>
 
-// How rewards reach the player: as mails that wait 15 days in the mailbox.
+// How rewards reach the player: as mails that wait 15 days in the mailbox. It has a text for each
+// sender.
+namespace MailFrom {
+constexpr int Shop = 1, Mission = 3, CardGame = 5, Level = 7, StarterKit = 8, BigFish = 13,
+              Community = 15, Raid = 19, Challenge = 21, Catch = 24;
+}
+
 namespace CommonScr {
 
 constexpr int MailBoxMaxCount = 99;  // what fish bring is no longer kept when so many wait
 
 // Mails an item, which arrives with that tuning level and random ability. Gold, diamonds and eco
-// points are the player's at once. The type tells where the mail comes from: 1 shop, 3 mission.
+// points are the player's at once. The type is the sender, of MailFrom.
 void Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type, int f_TuringLevel = 0,
                         int f_ItemAddType = 0, float f_ItemAddCount = 0);
 

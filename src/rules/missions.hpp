@@ -3,9 +3,15 @@
 // Missions count what the player does. Five daily ones and a special one are drawn anew each day;
 // the world missions follow each other.
 
+// The kinds of deeds that missions count. To take something off counts as to equip it.
+namespace Deed {
+constexpr int Caught = 1, Sold = 2, Released = 3, Struck = 4, TookRubbish = 5, KeptInPond = 6,
+              Bought = 7, Refilled = 9, Repaired = 10, Equipped = 11, ThrewGroundbait = 12;
+}
+
 // Something that the player did and that a mission may count. Where a field means nothing, it is 0.
 struct Struct_MissionCondition {
-  int Condition_1 = 0;    // the kind of deed
+  int Condition_1 = 0;    // a Deed
   int Condition_2 = 0;    // the area
   int Condition_3 = 0;    // done to what: a fish, a kind of item, a grade of strike, a currency
   float Condition_4 = 0;  // the fish's size

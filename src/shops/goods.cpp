@@ -77,13 +77,13 @@ int GoodsPrice(int item) {
 }
 
 bool BuyGoods(int item) {
-  constexpr int from_the_shop = 1, bought = 7;
   const PriceType currency = GoodsCurrency(item);
   const int price = GoodsPrice(item);
   if (CommonScr::Held(currency) < price) return false;
   CommonScr::Item_Buy(currency, 0, -price, true, true);
-  CommonScr::Set_AddMailBoxItem(item, Data().S_T_Item_Data.At(item).ClassifiedValue, from_the_shop);
+  CommonScr::Set_AddMailBoxItem(item, Data().S_T_Item_Data.At(item).ClassifiedValue,
+                                MailFrom::Shop);
   CommonScr::Set_MissionCondition(
-      {.Condition_1 = bought, .Condition_3 = CommonScr::Get_MissionSystem_MyItemType(item)});
+      {.Condition_1 = Deed::Bought, .Condition_3 = CommonScr::Get_MissionSystem_MyItemType(item)});
   return true;
 }

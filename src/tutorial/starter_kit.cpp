@@ -37,7 +37,6 @@ void FillRodSets() {
 }  // namespace
 
 void StarterKit::Give() {
-  constexpr int mail_from_kit = 8;
   DataTable& data = *DataTable::instance;
   const auto& kit = data.S_T_Account;
   const std::pair<int, int> by_mail[] = {{Index_Stone, kit.Stone},
@@ -45,7 +44,8 @@ void StarterKit::Give() {
                                          {Index_NorCarbon, kit.NorCarbon},
                                          {kit.ItemRod_2, UsesOf(kit.ItemRod_2)},
                                          {kit.ItemBait_2, UsesOf(kit.ItemBait_2)}};
-  for (auto [item, count] : by_mail) CommonScr::Set_AddMailBoxItem(item, count, mail_from_kit);
+  for (auto [item, count] : by_mail)
+    CommonScr::Set_AddMailBoxItem(item, count, MailFrom::StarterKit);
   for (int item : {kit.ItemRod_1, kit.ItemBob, kit.ItemBait_1, kit.ItemLine, kit.ItemHook,
                    kit.ItemKemiDay, kit.ItemKemiNight})
     CommonScr::Item_Buy(PriceType::None, item, UsesOf(item), false, true);

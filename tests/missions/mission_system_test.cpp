@@ -10,8 +10,6 @@
 
 namespace {
 
-constexpr int sold = 2, bought = 7;
-
 // Play at the water, which stands nearly still behind a menu.
 struct Fishing : Component, SceneAnswers {
   Fishing() {
@@ -34,7 +32,7 @@ class MissionWindow : public GameTest {
     game->engine.Instance("windows/DontDestroy", scene);
     game->engine.tree.Root().Child("DontDestroy")->Show();
 
-    Struct_S_T_Mission mission{.Key = 9, .Condition_1 = bought, .Condition_6 = 1};
+    Struct_S_T_Mission mission{.Key = 9, .Condition_1 = Deed::Bought, .Condition_6 = 1};
     mission.Rwd_Item = Index_Gold;
     Data().S_T_MissionDay.Set(9, mission);
     Data().S_T_MissionSpecial.Set(9, mission);
@@ -52,7 +50,7 @@ class MissionWindow : public GameTest {
 
 TEST_F(MissionWindow, EndsThePauseAndClosesByItself) {
   fishing.Set_GamePlayPauseFlg(true);
-  CommonScr::Set_MissionCondition({bought});
+  CommonScr::Set_MissionCondition({Deed::Bought});
   Run(0.5f);
   Shot("two missions");
   Run(2);
@@ -65,7 +63,7 @@ TEST_F(MissionWindow, EndsThePauseAndClosesByItself) {
 
 TEST_F(MissionWindow, ShowsASpecialMissionAfterTheOthers) {
   Data().MySpecialMission.Set(1, {.Day = day, .MissionKey = 9});
-  CommonScr::Set_MissionCondition({bought});
+  CommonScr::Set_MissionCondition({Deed::Bought});
   Run(3.5f);
   EXPECT_EQ(Read("DontDestroy/Camera/Mission/1/TypeText"), CommonScr::Get_Language_Data(5422));
   EXPECT_FALSE(Shows("/2"));
@@ -74,7 +72,7 @@ TEST_F(MissionWindow, ShowsASpecialMissionAfterTheOthers) {
 }
 
 TEST_F(MissionWindow, LeavesTheProgressOfTheNextSceneWhenItCloses) {
-  CommonScr::Set_MissionCondition({bought});
+  CommonScr::Set_MissionCondition({Deed::Bought});
   auto screen = game->engine.tree.Find("DontDestroy")->Get<CameraMode>();
   screen->OpenCamera(true, DontDestroyMode::Progress);
   Run(3.5f);
@@ -84,7 +82,7 @@ TEST_F(MissionWindow, LeavesTheProgressOfTheNextSceneWhenItCloses) {
 
 TEST_F(MissionWindow, LeavesAFightAlone) {
   fishing.fights = true;
-  CommonScr::Set_MissionCondition({bought});
+  CommonScr::Set_MissionCondition({Deed::Bought});
   Run(0.5f);
   EXPECT_FALSE(Shows());
   EXPECT_EQ(Data().MyDailyMission.At(1).Mission_Complete, 1);
@@ -93,10 +91,10 @@ TEST_F(MissionWindow, LeavesAFightAlone) {
 TEST_F(MissionWindow, FamiliesAreAskedForAloneAndNotInAChallenge) {
   auto missions = game->engine.tree.Find("DontDestroy")->Get<MissionSystem>();
   SaveData::instance->ChallengeIndex = 1;
-  EXPECT_FALSE(missions->Set_MissionWorldCondition({bought}));
+  EXPECT_FALSE(missions->Set_MissionWorldCondition({Deed::Bought}));
   SaveData::instance->ChallengeIndex = 0;
-  EXPECT_FALSE(missions->Set_MissionWorldCondition({sold}));
-  EXPECT_TRUE(missions->Set_MissionWorldCondition({bought}));
+  EXPECT_FALSE(missions->Set_MissionWorldCondition({Deed::Sold}));
+  EXPECT_TRUE(missions->Set_MissionWorldCondition({Deed::Bought}));
   EXPECT_TRUE(Shows("/1"));
   EXPECT_EQ(Data().MyDailyMission.At(1).Mission_Complete, 0);
 }

@@ -4,8 +4,6 @@
 
 namespace {
 
-constexpr int caught = 1, trash = 5, bought = 7;
-
 class Missions : public GameTest {
  protected:
   void SetDaily(int slot, Struct_S_T_Mission mission) {
@@ -22,10 +20,10 @@ class Missions : public GameTest {
 }  // namespace
 
 TEST_F(Missions, ADeedAdvancesEveryDailyMissionThatItMeets) {
-  SetDaily(1, {.Condition_1 = caught, .Condition_6 = 1});
-  SetDaily(2, {.Condition_1 = caught, .Condition_4 = 30, .Condition_6 = 2});
-  SetDaily(3, {.Condition_1 = caught, .Condition_2 = 8, .Condition_6 = 1});
-  auto result = CommonScr::AdvanceDaily({caught, 1, 70041, 35, 2});
+  SetDaily(1, {.Condition_1 = Deed::Caught, .Condition_6 = 1});
+  SetDaily(2, {.Condition_1 = Deed::Caught, .Condition_4 = 30, .Condition_6 = 2});
+  SetDaily(3, {.Condition_1 = Deed::Caught, .Condition_2 = 8, .Condition_6 = 1});
+  auto result = CommonScr::AdvanceDaily({Deed::Caught, 1, 70041, 35, 2});
   EXPECT_EQ(result.completed, 101);
   EXPECT_EQ(Data().MyDailyMission.At(1).Mission_Complete, 1);
   EXPECT_EQ(Data().MyDailyMission.At(2).Count, 1);
@@ -33,20 +31,21 @@ TEST_F(Missions, ADeedAdvancesEveryDailyMissionThatItMeets) {
 }
 
 TEST_F(Missions, CurrenciesCountByTheirAmount) {
-  SetDaily(1, {.Condition_1 = trash, .Condition_3 = 100002, .Condition_6 = 5000});
-  CommonScr::AdvanceDaily({trash, 0, 100002, 0, 0, 3000});
-  CommonScr::AdvanceDaily({trash, 0, 100002, 0, 0, 6000});
+  SetDaily(1, {.Condition_1 = Deed::TookRubbish, .Condition_3 = 100002, .Condition_6 = 5000});
+  CommonScr::AdvanceDaily({Deed::TookRubbish, 0, 100002, 0, 0, 3000});
+  CommonScr::AdvanceDaily({Deed::TookRubbish, 0, 100002, 0, 0, 6000});
   EXPECT_EQ(Data().MyDailyMission.At(1).Count, 3000) << "an amount above the target doesn't count";
 }
 
 TEST_F(Missions, WorldMissionsFollowEachOther) {
-  SetWorld(2, {.Before_Mission = 1, .Condition_1 = bought, .Condition_6 = 1});
-  SetWorld(1, {.Condition_1 = bought, .Condition_6 = 1});
-  SetWorld(3, {.Condition_1 = bought, .Condition_6 = 1});
-  EXPECT_EQ(CommonScr::AdvanceWorld({bought}).completed, 1);
-  EXPECT_EQ(CommonScr::AdvanceWorld({bought}).completed, 2) << "done is enough, claimed or not";
+  SetWorld(2, {.Before_Mission = 1, .Condition_1 = Deed::Bought, .Condition_6 = 1});
+  SetWorld(1, {.Condition_1 = Deed::Bought, .Condition_6 = 1});
+  SetWorld(3, {.Condition_1 = Deed::Bought, .Condition_6 = 1});
+  EXPECT_EQ(CommonScr::AdvanceWorld({Deed::Bought}).completed, 1);
+  EXPECT_EQ(CommonScr::AdvanceWorld({Deed::Bought}).completed, 2)
+      << "done is enough, claimed or not";
   SaveData::instance->StageMapIndex = 91;
-  EXPECT_FALSE(CommonScr::AdvanceWorld({bought}).advanced) << "not in a rally";
+  EXPECT_FALSE(CommonScr::AdvanceWorld({Deed::Bought}).advanced) << "not in a rally";
 }
 
 TEST_F(Missions, AreDrawnAnewWhenTheDayOfTheMonthChanges) {
