@@ -120,7 +120,9 @@ void UI_MybagWindows::CloseInFishing() {
   The<Fishing_Bob2>()->Set_Refrash_KemiObj();
   // What follows a fight goes on by itself.
   using Mode = Struct_FishingMode;
-  if (fishing.FishingMode <= Mode::Rising) fishing.SetFishingMode(Mode::Watching);
+  const Mode mode = fishing.FishingMode;
+  if (AtRest(mode) || mode == Mode::Landing || mode == Mode::Rising)
+    fishing.SetFishingMode(Mode::Watching);
   // Its options step aside for the bag.
   auto& automatic = *The<UI_AutoPlay>();
   Object& options = automatic.Host().Part("Windows");

@@ -258,7 +258,8 @@ void UI_AutoPlay::AnswerRetryOffer() {
     pRetryCount = 0;
     return offer.Auto_GiveUp();
   }
-  Log::Info("pRetryCount-2 " + std::to_string(++pRetryCount));
+  pRetryCount++;
+  Log::Info("pRetryCount-2 " + std::to_string(pRetryCount));
   if (normal)
     offer.Auto_Normal();
   else

@@ -81,10 +81,9 @@ bool FishingMain::IsRaidOver() const {
 
 bool FishingMain::IsTapHeld() const {
   return TutorialGameFlg || UI_MenuFlg || !widgets_->Shown() || Get_MenuWindowsFlg() ||
-         The<UI_Pause>()->PauseFlg || IsOpen<AppExit>() || IsOpen<UI_LocalMap>() ||
-         IsOpen<UI_ResultWindows>() || IsOpen<UI_ResultGacha>() ||
-         The<UI_ResultWindows>()->FishBookPopupFlg || The<UI_AutoPlay>()->AutoOption.AutoPlay ||
-         IsRaidOver();
+         The<UI_Pause>()->PauseFlg || IsOpen<AppExit>() || IsOpen<UI_ResultWindows>() ||
+         IsOpen<UI_ResultGacha>() || The<UI_ResultWindows>()->FishBookPopupFlg ||
+         The<UI_AutoPlay>()->AutoOption.AutoPlay || IsRaidOver();
 }
 
 void FishingMain::InputMouseUp() {
