@@ -91,10 +91,13 @@ int64_t CommonScr::SalePrice(int item) {
 }
 
 PriceType CommonScr::SaleCurrency(int item) {
-  const int currency = ItemRow(Item(item)).SellMoneyType;
-  return currency == Index_Eco   ? PriceType::Eco
-         : currency == Index_Dia ? PriceType::Dia
-                                 : PriceType::Gold;
+  return SaleCurrency(ItemRow(Item(item)));
+}
+
+PriceType CommonScr::SaleCurrency(const Struct_S_T_Item& row) {
+  return row.SellMoneyType == Index_Eco   ? PriceType::Eco
+         : row.SellMoneyType == Index_Dia ? PriceType::Dia
+                                          : PriceType::Gold;
 }
 
 void CommonScr::Sell(int item) {

@@ -4,6 +4,8 @@
 
 #include "data/vocabulary.hpp"
 
+struct Struct_S_T_Item;
+
 // What the player's things cost and bring: repairs, sales, breaking rods down, and a larger bag.
 // Whoever calls for a deed has asked the player; where it can't be paid for, nothing happens.
 namespace CommonScr {
@@ -16,6 +18,7 @@ bool Repair(int item);
 
 int64_t SalePrice(int item);
 PriceType SaleCurrency(int item);
+PriceType SaleCurrency(const Struct_S_T_Item& row);
 void Sell(int item);
 
 struct Carbon {

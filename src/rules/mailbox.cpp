@@ -6,6 +6,7 @@
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "rules/bag.hpp"
+#include "rules/bag_trade.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/items.hpp"
 #include "rules/news.hpp"
@@ -151,10 +152,7 @@ CommonScr::MailTrade CommonScr::MailSale(int item) {
     return {};
   const int uses = type == FishItemType::Costume ? 1 : row->ClassifiedValue;
   const float price = row->OpeningPrice * row->RefundRate * static_cast<float>(uses);
-  const PriceType currency = row->SellMoneyType == Index_Eco   ? PriceType::Eco
-                             : row->SellMoneyType == Index_Dia ? PriceType::Dia
-                                                               : PriceType::Gold;
-  return {currency, std::max(static_cast<int>(price), 0)};
+  return {SaleCurrency(*row), std::max(static_cast<int>(price), 0)};
 }
 
 CommonScr::MailTrade CommonScr::MailCarbon(int item) {
