@@ -1,11 +1,11 @@
 #include "landing/fight_gear.hpp"
 
 #include <algorithm>
-#include <cmath>
 
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "engine/engine.hpp"
+#include "landing/bonus.hpp"
 #include "landing/fish_creation.hpp"
 #include "rules/bag.hpp"
 #include "rules/rod_sets.hpp"
@@ -21,12 +21,6 @@ const DataTable& Data() {
 
 float Raised(float value, float percent) {
   return value + value * percent / 100;
-}
-
-// The bonus of a rod set is a whole number, and 1 at least.
-float RaisedBySet(float value, float percent) {
-  const float bonus = value * percent / 100;
-  return value + (percent > 0 ? std::ceil(std::max(bonus, 1.0f)) : bonus);
 }
 
 }  // namespace

@@ -36,7 +36,7 @@ float StrikeBlow::Damage() const {
   if (const int hook = key(FishItemType::Hook); hook >= 1)
     damage += base * CommonScr::Get_HookHokHpMinusPer(hook, tuned(FishItemType::Hook)) / 10000;
 
-  damage += rod_sets > 0 ? BonusPart(damage, rod_sets) : damage * rod_sets / 100;
+  damage = RaisedBySet(damage, rod_sets);
   damage *= 1 + booster / 100;
   damage *= 1 + CommonScr::Get_Costume_EquipValum(CharacterPropertyType::Costume_ChemAttack) / 100;
   if (CommonScr::Get_RaidBuffer() == RaidBufferType::ChemAtt) damage *= 1.2f;
