@@ -9,21 +9,19 @@
 
 namespace {
 
-constexpr int hit_sound = 44;
-
 const Struct_S_T_PlayInfo& PlayInfo() {
   return DataTable::instance->S_T_PlayInfo_Data;
 }
 
-int Draw(int first, int end) {
+}  // namespace
+
+int FishFight::Draw(int first, int end) {
   return TheEngine().random.Int(first, end);
 }
 
-bool Happens(float chance) {  // in ten-thousandths
+bool FishFight::Happens(float chance) {
   return chance > static_cast<float>(Draw(0, 10000));
 }
-
-}  // namespace
 
 void FishFight::Begin(const Struct_Fish& fish, const FightGear& gear, float strength, bool fresh) {
   Fish_Data = fish;
@@ -111,11 +109,11 @@ float FishFight::TensionPerDmg(float f_Dmg) const {
 }
 
 void FishFight::FishDamage(float f_Dmg, bool f_CriticalFlg, bool f_DoubleFlg, bool f_ChemDmgFlg) {
-  constexpr float left_by_light = 10;
+  constexpr float left_by_strike = 10;
   if (!InFight()) return;
   f_Dmg = std::max(f_Dmg, 1.0f);
   if (!DefineData::instance->DebugHpFree) CurrentHp -= f_Dmg;
-  if (f_ChemDmgFlg && CurrentHp <= 0) CurrentHp = left_by_light;
+  if (f_ChemDmgFlg && CurrentHp <= 0) CurrentHp = left_by_strike;
   ShowHit(f_Dmg, f_CriticalFlg ? Hit::Critical : f_DoubleFlg ? Hit::Double : Hit::Normal);
   if (CurrentHp > 0) return;
   BoosterComboFlg = false;

@@ -66,6 +66,10 @@ class FishFight {
     int left = 0;  // of a combo, or of the power button's
   };
 
+  static constexpr int hit_sound = 44;
+  static int Draw(int first, int end);
+  static bool Happens(float chance);  // in ten-thousandths
+
   void UpdateFishFullTension();
   void Time_FishDamage();
   void FishAnimator();
@@ -89,6 +93,6 @@ class FishFight {
   float PattenTime = 0, FishDmageTime = 0, DamageTime = 0;
   bool ChargeSpeedFlg = false;  // its first charge is over
   int CriticalStHitCount = 0;
-  float CriticalDmg = 0;                 // of the latest attack
+  float CriticalDmg = 0;                 // of the latest attack, be it in an earlier fight
   int combo_hits_ = 0, combo_most_ = 0;  // that the booster grants for each hit, and at all
 };

@@ -1,22 +1,15 @@
 // Hits that follow one another while the line is taut.
 #include <algorithm>
-#include <cmath>
 
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
-#include "engine/engine.hpp"
 #include "landing/fish_fight.hpp"
 #include "landing/line_tension.hpp"
 #include "rules/bag.hpp"
 
 namespace {
 
-constexpr int hit_sound = 44;
 constexpr float between_hits = 0.3f;
-
-int Draw(int first, int end) {
-  return TheEngine().random.Int(first, end);
-}
 
 }  // namespace
 
@@ -25,15 +18,15 @@ void FishFight::TryDoubleDmg(bool critical) {
   const bool first = CurrentHp < Fish_Data.DoublePtrHp && DoubleCount == 0;
   if (!critical && !first && !DefineData::instance->DebugCombo) return;
   if (!IsTaut() || CurrentHp <= 0) return;
-  const float chance = gear_.DoubleChance(first ? sure : usual);
-  if (Fish_Data.FishSize <= smallest || chance <= static_cast<float>(Draw(0, 10000))) return;
+  if (Fish_Data.FishSize <= smallest || !Happens(gear_.DoubleChance(first ? sure : usual))) return;
   Sound(hit_sound);
   AddDoubleHit();
   rows_.push_back({.damage = CriticalDmg, .wait = between_hits});
 }
 
 void FishFight::PerfactChemAttack() {
-  if (CriticalDmg <= 0) CriticalDmg = gear_.Critical(gear_.Attack());  // before the first attack
+  if (CriticalDmg <= 0)
+    CriticalDmg = gear_.Critical(gear_.Attack());  // before the first attack of all
   Sound(Draw(21, 24));
   rows_.push_back({.next = Row::Power, .wait = 0.1f, .left = Draw(3, 6)});
 }
@@ -86,8 +79,7 @@ bool FishFight::StrikeOnceMore(Row& row) {
   AddDoubleHit();
   row.wait = between_hits;
   const bool last = row.next++ == Row::Last_More;
-  const bool goes_on =
-      !last && InFight() && IsTaut() && gear_.combo_chance > static_cast<float>(Draw(0, 10000));
+  const bool goes_on = !last && InFight() && IsTaut() && Happens(gear_.combo_chance);
   return goes_on || BeginCombo(row);
 }
 

@@ -35,7 +35,7 @@ void UI_Time::OpenWindows(bool f_Flg) {
     StartRoutine(count_, IEnum_PlayTime());
   } else {
     SoundManger::instance->SoundStop(line_sound);
-    Ground().Hide();  // at once, as its ground does
+    Ground().Hide();  // at once, as the card behind it does
   }
 }
 

@@ -160,7 +160,7 @@ TEST_F(FightTest, AComboBoosterIsSpentWhileItCanStillHit) {
   }
 }
 
-TEST_F(FightTest, ALightStickNeverBeatsTheFish) {
+TEST_F(FightTest, AStrikeNeverBeatsTheFish) {
   Fight fight = EasyFight(0, 50);
   fight.FishDamage(0.3f, false, false, false);
   EXPECT_EQ(fight.CurrentHp, 49);
