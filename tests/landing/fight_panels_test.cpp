@@ -253,8 +253,8 @@ TEST_F(FightPanels, StayOnEveryScreen) {
     game->engine.view.SetWindow(Window::InMemory(width, height));
     for (Vec3 place : {Vec3{1, 0, 0.4f}, Vec3{-2.7f, 0, 4.7f}, Vec3{-2.7f, 0, -4.7f}}) {
       The<Fish>()->Host().SetPosition(place);
-      const bool critical = place.z<0, of_tension = place.z> 0;
-      panel.Set_UI_Fish_Hp(0.55f, 1428, critical, false, of_tension);
+      const bool critical = place.z < 0;
+      panel.Set_UI_Fish_Hp(0.55f, 1428, critical, false, !critical);
       panel.Set_UI_Fish_Tension(0.97f);
       panel.Set_UI_Fish_TensionColor({255, 0, 0});
       panel.Set_UI_Fish_TensionScale({1.08f, 1.08f});
@@ -265,7 +265,7 @@ TEST_F(FightPanels, StayOnEveryScreen) {
       Run(0.25f);
       for (const char* window : {"UI_Fish", "KnobJoyStick", "UI_ComboAttack"})
         ExpectOnScreen(*game->engine.tree.Find(window));
-      if (std::getenv("SHOTS"))
+      if (Watched())
         Shot("fight-panels-" + std::to_string(width) +
              (place.z > 1   ? "-left"
               : place.z < 0 ? "-right"
