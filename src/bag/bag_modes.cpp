@@ -40,3 +40,20 @@ MyBagMode ModeOf(const Struct_MyItemData& item) {
       return MyBagMode::None;
   }
 }
+
+const char* TabOf(MyBagMode mode) {
+  switch (mode) {
+    case MyBagMode::Rod:
+      return "Rod";
+    case MyBagMode::Bait:
+      return "Bait";
+    case MyBagMode::Props:
+      return "Props";
+    case MyBagMode::Booster:
+      return "Booster";
+    case MyBagMode::Costume:
+      return "Costume";
+    default:
+      return "Normal";
+  }
+}

@@ -24,3 +24,5 @@ enum class MyBagMode {
 // Where the list has an item: rods, bait, tackle, boosters or common things. None for what it never
 // shows, such as costumes and material.
 MyBagMode ModeOf(const Struct_MyItemData& item);
+
+const char* TabOf(MyBagMode mode);  // as the windows call its tab and its buttons

@@ -9,18 +9,14 @@
 
 namespace {
 
-constexpr std::pair<MyBagMode, const char*> tabs[] = {{MyBagMode::Rod, "Rod"},
-                                                      {MyBagMode::Bait, "Bait"},
-                                                      {MyBagMode::Props, "Props"},
-                                                      {MyBagMode::Booster, "Booster"},
-                                                      {MyBagMode::Normal, "Normal"}};
+constexpr MyBagMode tabs[] = {MyBagMode::Rod, MyBagMode::Bait, MyBagMode::Props, MyBagMode::Booster,
+                              MyBagMode::Normal};
 
 }  // namespace
 
 void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey) {
   MyBag_Mode = f_Mode;
-  for (auto [mode, tab] : tabs)
-    if (mode == f_Mode) ChooseTab(Part("Tabs"), tab);
+  ChooseTab(Part("Tabs"), TabOf(f_Mode));
   Set_Btn_ItemCount();
 
   const auto& bag = DataTable::instance->MyItemData;
@@ -43,8 +39,8 @@ void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey)
 void UI_MyBag::Set_Btn_ItemCount() {
   std::map<MyBagMode, int> counts;
   for (const auto& [key, item] : DataTable::instance->MyItemData) counts[ModeOf(item)]++;
-  for (auto [mode, tab] : tabs)
-    Write("Tabs/" + std::string(tab) + "/Count", std::to_string(counts[mode]));
+  for (MyBagMode tab : tabs)
+    Write("Tabs/" + std::string(TabOf(tab)) + "/Count", std::to_string(counts[tab]));
 }
 
 // Cards carry the key of what they show as their name.

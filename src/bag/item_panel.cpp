@@ -15,14 +15,6 @@ namespace {
 
 constexpr int locked_grade = 4;  // from this one on things are locked until the player opens them
 
-const char* ButtonsOf(MyBagMode mode) {
-  return mode == MyBagMode::Rod       ? "Rod"
-         : mode == MyBagMode::Bait    ? "Bait"
-         : mode == MyBagMode::Props   ? "Props"
-         : mode == MyBagMode::Booster ? "Booster"
-                                      : "Normal";
-}
-
 }  // namespace
 
 void UI_MyBag::Set_UI_ItemInfo(int f_MyItemKey) {
@@ -57,7 +49,7 @@ void UI_MyBag::ShowButtons(const Struct_MyItemData& item) {
   Part("Info/Btn_UseItem").Show(!rod && mode != MyBagMode::Normal);
   Part("Info/Btn_InfoText").Show(rod || mode == MyBagMode::Props);
 
-  const std::string group = item.Turingdata.State == 1 ? "Turing" : ButtonsOf(mode);
+  const std::string group = item.Turingdata.State == 1 ? "Turing" : TabOf(mode);
   ShowOnly(Part("Info/Btn"), group);
   ShowTuningTime();
   if (group == "Turing") return;

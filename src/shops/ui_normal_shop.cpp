@@ -24,14 +24,6 @@ using CommonScr::Get_Language_Data;
 constexpr int goes_to_the_mail = 5370, cant_be_worn_yet = 50050;
 constexpr int special_rods_level = 3;
 
-const char* TabOf(MyBagMode mode) {
-  return mode == MyBagMode::Rod       ? "Rod"
-         : mode == MyBagMode::Bait    ? "Bait"
-         : mode == MyBagMode::Props   ? "Props"
-         : mode == MyBagMode::Booster ? "Booster"
-                                      : "Costume";
-}
-
 // Grades "1" to "3", and "4" for the special ones where it is among them.
 void ChooseGrade(Object& grades, int chosen) {
   ChooseTab(grades, std::to_string(chosen));
