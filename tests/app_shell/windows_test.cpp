@@ -28,6 +28,18 @@ class Windows : public GameTest {
     if (auto window = object.Get<GameWindow>()) windows.push_back(window);
     object.EachChild([&](const Object& child) { Collect(child, windows); });
   }
+  // Opens or closes a window with those that it lies in. Of a window's pages one shows.
+  static void Open(GameWindow& window, bool open) {
+    const Object* around = window.Host().Parent();
+    while (around && !around->Get<GameWindow>()) around = around->Parent();
+    if (around && open) Open(*around->Get<GameWindow>(), true);
+    if (window.Host().Get<WindowPage>() && open)
+      window.Host().Parent()->EachChild([](const Object& page) {
+        if (auto shown = page.Get<WindowPage>()) shown->OpenWindows(false);
+      });
+    window.OpenWindows(open);
+    if (around && !open) Open(*around->Get<GameWindow>(), false);
+  }
 };
 
 }  // namespace
@@ -39,6 +51,7 @@ TEST_F(Windows, EachOpensAndClosesWithoutAnError) {
   auto try_all = [&] {
     std::vector<Ref<GameWindow>> windows;
     Collect(game->engine.tree.Root(), windows);
+    for (const auto& window : windows) window->OpenWindows(false);  // a scene begins with notices
     for (const auto& window : windows) {
       const std::string name = window->Host().Name();
       if (!met.insert(name).second) continue;
@@ -46,11 +59,11 @@ TEST_F(Windows, EachOpensAndClosesWithoutAnError) {
       for (int language = 1; language <= std::max(last_shown, 1); language++) {
         Data().MyProfileData.AcceptCheckterms = 0;
         Data().MyProfileData.Valum_17 = language;
-        window->OpenWindows(true);
+        Open(*window, true);
         Data().MyProfileData.Valum_17 = language;  // the choice of language begins with another
         Run(0.3f);
         if (last_shown) Shot("window-" + name + "-" + std::to_string(language));
-        window->OpenWindows(false);
+        Open(*window, false);
         Run(0.3f);
       }
       EXPECT_EQ(Log::ErrorCount(), 0) << name << ": " << Log::Lines().back().text;
