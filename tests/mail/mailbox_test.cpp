@@ -2,6 +2,7 @@
 
 #include "bag/open_bag.hpp"
 #include "mail/ui_mail_box_windows.hpp"
+#include "rules/mail.hpp"
 
 namespace {
 
@@ -12,19 +13,10 @@ constexpr int rod = 1, good_rod = 25, line = 101, booster = 701, cap = 901;
 class Mailbox : public OpenBag {
  protected:
   Mailbox() { Data().MyMailBox.Clear(); }
-  int Send(int item, int64_t count = 1, int minutes = 24 * 60) {
-    const DateTime end = CommonScr::InterNetDateTime().AddSeconds(minutes * 60);
-    Struct_MailBox mail{
-        .Key = FreeKey(Data().MyMailBox), .ItemKey = item, .Count = count, .Type = 1};
-    mail.End_Year = end.Year();
-    mail.End_Month = end.Month();
-    mail.End_Day = end.Day();
-    mail.End_Hour = end.Hour();
-    mail.End_Minute = end.Minute();
-    mail.NewType = 1;
-    mail.Number = 111111 + mail.Key;
-    Data().MyMailBox.Add(mail.Key, mail);
-    return mail.Key;
+  int Send(int item, int64_t count = 1) {
+    const int key = FreeKey(Data().MyMailBox);
+    CommonScr::Set_AddMailBoxItem(item, count, MailFrom::Shop);
+    return key;
   }
   bool Waits(int mail) { return Data().MyMailBox.Holds(mail); }
   void Enter() {
@@ -38,11 +30,13 @@ class Mailbox : public OpenBag {
 };
 
 TEST_F(Mailbox, LosesWhatIsTooOldOrACopy) {
-  const int over = Send(rod, 1, 0), last_minute = Send(rod, 1, 1), copy = Send(line);
-  const int original = Send(line), broken = Send(rod);
+  DateTime& now = CommonScr::InterNetDateTime();
+  const int over = Send(rod);
+  now = now.AddSeconds(60);
+  const int last_minute = Send(rod), copy = Send(line), original = Send(line), broken = Send(rod);
   Data().MyMailBox.At(copy).Number = Data().MyMailBox.At(original).Number;
   Data().MyMailBox.At(broken).End_Month = 13;
-  CommonScr::InterNetDateTime() = CommonScr::InterNetDateTime().AddSeconds(30);
+  now = now.AddDays(15).AddSeconds(-30);
   CommonScr::ClearOldMails();
   EXPECT_EQ(CommonScr::WaitingMails(), std::vector{last_minute});
   EXPECT_FALSE(Waits(over) || Waits(broken));
