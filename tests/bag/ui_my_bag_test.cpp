@@ -3,11 +3,13 @@
 #include "open_bag.hpp"
 #include "rules/costs.hpp"
 #include "rules/item_names.hpp"
+#include "rules/items.hpp"
 #include "shops/not_enough.hpp"
 
 namespace {
 
-constexpr int rod = 1, good_rod = 25, line = 101, other_line = 102, hook = 201, booster = 701;
+constexpr int rod = 1, glass_rod = 7, good_rod = 25, line = 101, other_line = 102, hook = 201,
+              booster = 701;
 
 }  // namespace
 
@@ -118,6 +120,46 @@ TEST_F(OpenBag, OneBoosterOfEachKindWorksAndAnEmptyOneCanGo) {
   Press("Btn_DelBooster");
   Answer(true);
   EXPECT_FALSE(Mine(third));
+}
+
+TEST_F(OpenBag, TellsWhatTheSetsOfRodsInTheRackBring) {
+  for (int place = 3; place <= 8; place++) {
+    const int key = Give(glass_rod, 50);
+    Data().MyItemData.At(key).UseFlg = 1;
+    Data().MySetItemData.At(place).Rod = key;
+  }
+  auto is_grey = [](const std::string& step) { return Read(bag + step).starts_with("[797979]"); };
+  Open();
+  Touch("Used/Rod/Btn_RodSet");
+  Shot("bag rod sets");
+  EXPECT_FALSE(is_grey("RodSetInfo/Frame/List/Rows/1/Desc6"));
+  EXPECT_TRUE(is_grey("RodSetInfo/Frame/List/Rows/1/Desc9"));
+  Touch("RodSetInfo/Frame/Btn_Exit");
+  Touch("Info/Btn_RodSetEffect");
+  EXPECT_FALSE(is_grey("UI_InfoRodSet/Windows/Frame/Desc6"));
+}
+
+TEST_F(OpenBag, TellsWhatARodIsWhileItsButtonIsHeld) {
+  Give(rod, 50);
+  Open();
+  const std::string text = bag + std::string("Info/Text"), ability = Read(text);
+  const Vec2 button =
+      game->engine.tree.Find(bag + std::string("Info/Btn_InfoText"))->ScreenSpot().at;
+  game->engine.screen.Press(button);
+  Frames(2);
+  EXPECT_EQ(Read(text), Text(CommonScr::Get_S_T_Item_Data_InfoData(rod).DescID));
+  game->engine.screen.Release(button);
+  Frames(2);
+  EXPECT_EQ(Read(text), ability);
+}
+
+TEST_F(OpenBag, AnEmptyBaitGivesWayIfThePlayerWants) {
+  const int empty = Give(801, 0), next = Give(802, 5);
+  Data().MyItemData.At(empty).UseFlg = 1;
+  Open(MyBagMode::Bait);
+  EXPECT_EQ(CommonScr::Get_PorpesMyItemKey(FishItemType::Bait), empty);
+  Touch("Used/Props/Btn_BaitContinue");
+  EXPECT_EQ(CommonScr::Get_PorpesMyItemKey(FishItemType::Bait), next);
 }
 
 TEST_F(OpenBag, WhatCantGoStaysAndTellsWhy) {
