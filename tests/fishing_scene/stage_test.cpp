@@ -1,5 +1,3 @@
-#include "engine/touch/touch.hpp"
-#include "engine/world/world.hpp"
 #include "fishing_scene/at_the_water.hpp"
 
 TEST_F(AtTheWater, ItIsThePlaceThatThePlayerChose) {

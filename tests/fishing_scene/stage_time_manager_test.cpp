@@ -13,17 +13,13 @@ namespace {
 
 class HourAtTheWater : public AtTheWater {
  protected:
-  void Wait(int stage = 1) {
-    Enter(stage);
-    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Waiting);
-  }
   StageTimeManager& Clock() { return *The<StageTimeManager>(); }
 };
 
 }  // namespace
 
 TEST_F(HourAtTheWater, ADayHasFourPhases) {
-  Wait();
+  Enter();
   PutIntoTank(*game->engine.tree.Find("UI Root"), "F_1");  // a catch that was shown in a window
   const struct {
     float seconds;
@@ -67,7 +63,7 @@ TEST_F(HourAtTheWater, AtNightfallAPlayerWithoutAGlowStickIsAskedForOneButNotInA
 }
 
 TEST_F(HourAtTheWater, TheClockGoesOnlyWhileThePlayerWaitsOrFights) {
-  Wait();
+  Enter();
   auto goes = [&] {
     float before = Clock().DayTime;
     Frames(1);
@@ -103,14 +99,14 @@ TEST_F(HourAtTheWater, RaidsRalliesAndChallengesKeepTheirHour) {
     SCOPED_TRACE(play.stage);
     SaveData::instance->RaidStep = play.raid_step;
     SaveData::instance->ChallengeIndex = play.challenge;
-    Wait(play.stage);
+    Enter(play.stage);
     EXPECT_EQ(Clock().DayTime, 0);
     EXPECT_EQ(CommonScr::Scene().Get_TimeDay(), play.day);
   }
 }
 
 TEST_F(HourAtTheWater, FishFeedTwiceADay) {
-  Wait();
+  Enter();
   std::vector<std::pair<int, int>> heard;
   Clock().feeding_changed.Reach(
       Clock(), [&](bool) { heard.emplace_back(int(Clock().DayTime), Clock().Feeding()); });

@@ -6,10 +6,6 @@ namespace {
 
 class WeatherAtTheWater : public AtTheWater {
  protected:
-  void Wait(int stage = 1) {
-    Enter(stage);
-    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Waiting);
-  }
   Object& Stage(const std::string& part) {
     return game->engine.tree.Find("Stage_Raid")->Part(part);
   }
@@ -21,7 +17,7 @@ class WeatherAtTheWater : public AtTheWater {
 }  // namespace
 
 TEST_F(WeatherAtTheWater, FirefliesDanceAtNightUntilAFishBites) {
-  Wait();
+  Enter();
   auto dance = [&] {
     Frames(2);
     return bool(game->engine.tree.Find("FireFly/Windows"));
@@ -38,7 +34,7 @@ TEST_F(WeatherAtTheWater, FirefliesDanceAtNightUntilAFishBites) {
 }
 
 TEST_F(WeatherAtTheWater, LightningStrikesNowAndThen) {
-  Wait(Data().RaidStageNumber);
+  Enter(Data().RaidStageNumber);
   // The first thunder comes after 20 s; no chance of the nearer lightning holds.
   game->engine.random.ScriptInts({20, 25, 50, 75, 40, 15});
   Stage("Thunder").Show();
@@ -53,7 +49,7 @@ TEST_F(WeatherAtTheWater, LightningStrikesNowAndThen) {
 }
 
 TEST_F(WeatherAtTheWater, RainIsHeardInsteadOfMusic) {
-  Wait(Data().RaidStageNumber);
+  Enter(Data().RaidStageNumber);
   SoundManger::instance->BgmPlay(fishing_music, 1);
   EXPECT_TRUE(SoundManger::instance->Tr_Bgm2_tr->ChildAt(0));
   Stage("Weather_Rain1").Show();
