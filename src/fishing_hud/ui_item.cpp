@@ -169,13 +169,11 @@ void UI_Item::Set_MyItemIcon_Rod(int f_Index) {
 }
 
 void UI_Item::OpenBoosterDesc() {
-  constexpr int used_up = 5307;
   const bool empty = CommonScr::FirstInBag([](const Struct_MyItemData& item) {
     return item.UseFlg == 1 && item.Count == 0 &&
            CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Booster;
   });
   Part("Notice/Booster_Desc").Show(empty);
-  Write("Notice/Booster_Desc/Text", used_up);
 }
 
 void UI_Item::OpenBag(const Slot& slot) {
