@@ -1,6 +1,4 @@
 // Plays for the player: casts every rod, waits for a bite, strikes, fights.
-#include <algorithm>
-
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
@@ -36,9 +34,8 @@ const Struct_BobData& Bob(int place) {
   return The<Fishing_Bob2>()->BobData_Dic.At(place);
 }
 
-bool AnyBob() {
-  return std::ranges::any_of(The<Fishing_Bob2>()->BobData_Dic,
-                             [](const auto& entry) { return entry.second.Flg; });
+bool AnyRodOut() {
+  return CommonScr::Get_CastingRodCount() > 0;
 }
 
 bool HasRod(int place) {
@@ -119,9 +116,9 @@ Routine UI_AutoPlay::IEnum_Casting() {
     co_await Until([] { return SceneMode() != Mode::Casting; });
     co_await Seconds(1.5f);
   }
-  if (!any_rod && !AnyBob()) co_return EndForWantOfTackle();
+  if (!any_rod && !AnyRodOut()) co_return EndForWantOfTackle();
   co_await Seconds(2.4f);
-  if (!AnyBob()) co_return;
+  if (!AnyRodOut()) co_return;
   AutoMode = Mode::Watching;
   pRetryCount = 0;
 }
@@ -152,7 +149,7 @@ void UI_AutoPlay::AnswerRepairOffer() {
 }
 
 Routine UI_AutoPlay::IEnum_Watching() {
-  while (AutoOption.AutoPlay && AtTheWater() && AnyBob()) {
+  while (AutoOption.AutoPlay && AtTheWater() && AnyRodOut()) {
     if (OpenFlg) co_await Until([this] { return !OpenFlg; });
     if (AutoCorn()) {
       co_await Seconds(1);

@@ -5,7 +5,6 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/slider.hpp"
 #include "fishing_scene/fishing_main.hpp"
-#include "fishing_scene/menu.hpp"
 
 COMPONENT(UI_Depth);
 
@@ -17,10 +16,8 @@ void UI_Depth::Set_Depth() {
 }
 
 void UI_Depth::Update() {
-  using Mode = Struct_FishingMode;
   const auto& main = *The<FishingMain>();
-  Ground().Show(main.MainCamera_Bob_ZoomIn_Flg && !The<Menu>()->Menu_ItemFlg &&
-                (main.FishingMode == Mode::Waiting || main.FishingMode == Mode::Watching));
+  Ground().Show(main.LooksAtBob() && AtRest(main.FishingMode));
   if (Ground().Shown()) UpdateDepth_Text();
 }
 

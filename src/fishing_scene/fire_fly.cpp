@@ -30,18 +30,9 @@ void FireFly::Update() {
 
 bool FireFly::Fly() const {
   if (clock_->Get_GameTimeMode() != Enum_TimeState::Night) return false;
-  switch (fishing_->FishingMode) {
-    case Struct_FishingMode::Landing:
-    case Struct_FishingMode::Rising:
-    case Struct_FishingMode::RisingView:
-    case Struct_FishingMode::Result:
-    case Struct_FishingMode::Fail:
-    case Struct_FishingMode::Retry:
-    case Struct_FishingMode::EndRally:
-      return false;
-    default:
-      return true;
-  }
+  const Struct_FishingMode mode = fishing_->FishingMode;
+  return !IsFightOrLost(mode) && mode != Struct_FishingMode::Result &&
+         mode != Struct_FishingMode::EndRally;
 }
 
 void FireFly::SendOn(S_T_FireFly& fly) {

@@ -45,7 +45,8 @@ class FishingMain : public Component, public SceneAnswers {
   void BackMainCamera(float f_Time);
   void CastingCameraMove() { LookAtBob(CastingPoint_Index); }
   void LookAtBob(int place);
-  bool MainCamera_Bob_ZoomIn_Flg = false;
+  bool MainCamera_Bob_ZoomIn_Flg = false;  // until the camera is home again
+  bool LooksAtBob() const;                 // until it turns back
   Vec3 MainCameraOrgPos{-9.6f, 2.1f, 0};
   Vec3 MainCameraOrgRot{7.77f, 90, 0};
 
@@ -99,7 +100,6 @@ class FishingMain : public Component, public SceneAnswers {
   Routine IEnum_BackMainCamera(float f_Time);
   void AskToQuit();
   bool IsTapHeld() const;
-  bool LooksAtBob() const;
   void TapBob(int place);
   void TapCastingPoint(int place);
   void EndPause();

@@ -1,6 +1,4 @@
 // What each mode begins with.
-#include <algorithm>
-
 #include "catch_results/ui_result_windows.hpp"
 #include "competitions/ui_big_fish_raid.hpp"
 #include "competitions/ui_fishing_challenge.hpp"
@@ -31,6 +29,7 @@
 #include "landing/ui_retry_windows.hpp"
 #include "landing/ui_time.hpp"
 #include "rules/play_kind.hpp"
+#include "rules/rod_sets.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
 
 namespace {
@@ -137,12 +136,10 @@ void FishingMain::Set_WaitingMode() {
   The<UI_Landing>()->OpenBigFish(false);
   The<Menu>()->OpenTopMenu(true);
   ShowShore();
-  auto& bobs = *The<Fishing_Bob2>();
-  bobs.Set_PlayTime(true, 0);
+  The<Fishing_Bob2>()->Set_PlayTime(true, 0);
   ShowNews();
   // After a raid's fish the other rods are still out.
-  if (std::ranges::any_of(bobs.BobData_Dic, [](const auto& bob) { return bob.second.Flg; }))
-    SetFishingMode(Struct_FishingMode::Watching);
+  if (CommonScr::Get_CastingRodCount() > 0) SetFishingMode(Struct_FishingMode::Watching);
 }
 
 void FishingMain::TurnCamera(Vec3 view) {

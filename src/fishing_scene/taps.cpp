@@ -101,7 +101,6 @@ void FishingMain::InputMouseUp() {
   }
 }
 
-// No longer on the way back, when the strips are out again.
 bool FishingMain::LooksAtBob() const {
   return MainCamera_Bob_ZoomIn_Flg && !The<Menu>()->Menu_ItemFlg;
 }
