@@ -2,7 +2,6 @@
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/ui_result_gacha.hpp"
 #include "catch_results/ui_result_windows.hpp"
-#include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"

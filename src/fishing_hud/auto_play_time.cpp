@@ -190,7 +190,7 @@ void UI_AutoPlay::ForgetMissingItems() {
 
 void UI_AutoPlay::Set_AutoTimer(bool f_Flg) {
   Object& timer = The<Menu>()->Host().Part("Btn_Auto/Timer");
-  timer.Show(f_Flg && AutoOption.TimeType > 0);
+  timer.Show(f_Flg);
   if (f_Flg) CommonScr::SetText(timer.Part("Count"), Minutes(AutoOption.Minute));
 }
 

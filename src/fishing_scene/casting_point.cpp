@@ -4,7 +4,6 @@
 #include <limits>
 
 #include "data/data_table.hpp"
-#include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/model.hpp"
 #include "fishing_scene/fishing_main.hpp"
