@@ -41,8 +41,10 @@ class SoundDevice : public EngineTest {
 
 TEST_F(SoundDevice, PlaysAClipUntilItIsStopped) {
   int voice = engine.sound.Play("011_button", 1, true);
-  EXPECT_EQ(engine.sound.Play("011_button", 1, true), 0) << "twice at once is only louder";
-  EXPECT_TRUE(Turns(false));
+  EXPECT_EQ(engine.sound.Play("011_button", 1, false), 0) << "twice at once is only louder";
+  int music_anew = engine.sound.Play("011_button", 1, true);
   engine.sound.Stop(voice);
+  EXPECT_TRUE(Turns(false));
+  engine.sound.Stop(music_anew);
   EXPECT_TRUE(Turns(true));
 }

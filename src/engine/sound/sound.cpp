@@ -58,7 +58,8 @@ float Sound::Length(std::string_view clip) {
 
 int Sound::Play(std::string_view name, float volume, bool loop) {
   Clip& clip = Open(name);
-  if (!device_ || clip.path.empty() || clip.just_begun) return 0;
+  // Music that starts over would fall silent, as its first player only ends with the frame.
+  if (!device_ || clip.path.empty() || (clip.just_begun && !loop)) return 0;
   clip.just_begun = true;
   voices_.push_back({++last_voice_, &clip, volume, loop});
   Begin(voices_.back());
