@@ -8,9 +8,11 @@
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
+#include "lobby/lobby_main.hpp"
 
 COMPONENT(UI_SystemWindows);
 
@@ -109,8 +111,9 @@ void UI_SystemWindows::Btn_Bgm() {
 }
 
 void UI_SystemWindows::PlaySceneMusic() {
-  const bool on_map = bool(Find("UI_WorldPoint/Windows"));
-  SoundManger::instance->BgmPlay(!InLobby() ? fishing_music : on_map ? map_music : lobby_music, 1);
+  const auto lobby = The<LobbyMain>();
+  const bool in_camp = lobby && lobby->Lobby_Mode == LobbyMode::Lobby;
+  SoundManger::instance->BgmPlay(!InLobby() ? fishing_music : in_camp ? lobby_music : map_music, 1);
 }
 
 void UI_SystemWindows::Btn_Sound() {

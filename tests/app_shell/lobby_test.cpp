@@ -8,6 +8,7 @@
 #include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
+#include "kit/sound_manger.hpp"
 #include "lobby/in_the_lobby.hpp"
 #include "missions/mission_system.hpp"
 
@@ -46,6 +47,26 @@ TEST_F(Lobby, TheSettingsSwitchAndKeepWhatTheyControl) {
   Data().Load_S_T_Account_Data();
   Data().Load_MyProfileData();
   EXPECT_EQ(Data().MyProfileData.System_Vibrate, 0);
+}
+
+TEST_F(Lobby, MusicThatIsSwitchedOnAgainIsThatOfThePlace) {
+  auto music_again = [&] {
+    Tap("UI_Menu/UI_BtnSystem");
+    Run(0.3f);
+    for (int tap = 0; tap < 2; tap++) Tap("UI_SystemWindows/Windows/Frame/Bgm");
+    Tap("UI_SystemWindows/Windows/Frame/Btn_UI_Back");
+    Run(0.3f);
+    return SoundManger::instance->BgmNum;
+  };
+  constexpr int lobby = 2, map = 0;
+  EXPECT_EQ(music_again(), lobby);
+  Tap("UI_Menu/SideMenu/Btn_GotoMap");
+  Run(0.3f);
+  EXPECT_EQ(music_again(), map);
+  Tap("UI_WorldPoint/Windows/Points/1/Point");
+  Run(0.5f);
+  EXPECT_TRUE(Shows("UI_LocalMap/Windows"));
+  EXPECT_EQ(music_again(), map);
 }
 
 TEST_F(Lobby, AnotherLanguageRedrawsIt) {
