@@ -9,6 +9,7 @@
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/scene/the.hpp"
+#include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
@@ -129,8 +130,7 @@ void UI_ResultWindows::FitQuestion() {
   };
   float all = 2 * margin - gap;
   for (auto [name, high] : rows) all += height(name, high);
-  frame.Get<Sprite>()->SetSize({width, all});
-  frame.Get<Blocker>()->SetSize({width, all});
+  ResizeFrame(frame, {width, all});
   float top = all / 2 - margin;
   for (auto [name, high] : rows) {
     const float room = height(name, high);

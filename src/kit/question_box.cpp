@@ -1,6 +1,7 @@
 #include "kit/question_box.hpp"
 
 #include "engine/base/text.hpp"
+#include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
 #include "rules/item_names.hpp"
@@ -28,9 +29,7 @@ void QuestionBox::Ask(const Question& question, std::function<void()> yes,
   // The box grows upward by the room of a price.
   const bool priced = question.currency != PriceType::None;
   const float high = height + (priced ? price_room : 0);
-  Object& frame = Part("Frame");
-  frame.Get<Sprite>()->SetSize({width, high});
-  frame.Get<Blocker>()->SetSize({width, high});
+  ResizeFrame(Part("Frame"), {width, high});
   const float buttons = -high / 2 + margin + button_height / 2;
   Part("Frame/Desc").SetPosition({0, high / 2 - 86, 0});
   Part("Frame/Price").Show(priced);

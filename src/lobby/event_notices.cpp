@@ -3,6 +3,8 @@
 #include "data/define_data.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
+#include "engine/widgets/frame.hpp"
+#include "engine/widgets/sprite.hpp"
 #include "kit/sound_manger.hpp"
 
 COMPONENT(UI_GameEvent);
@@ -19,9 +21,7 @@ void UI_GameEvent::Start() {
   for (const char* event : {"Frame/Event_1", "Frame/Event_2"})
     Part(event).SetPosition(Part(event).Position() - Vec3{0, half_a_card, 0});
   Part("Frame/Btn_Ok").SetPosition(Part("Frame/Btn_Ok").Position() + Vec3{0, half_a_card, 0});
-  for (const auto& part : Part("Frame").Components())
-    if (Widget* widget = part->AsWidget())
-      widget->SetSize(widget->Size() - Vec2{0, 2 * half_a_card});
+  ResizeFrame(Part("Frame"), Part<Sprite>("Frame").Size() - Vec2{0, 2 * half_a_card});
 }
 
 void UI_GameEvent::Set_Windows() {

@@ -12,6 +12,7 @@
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/button.hpp"
+#include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
 #include "kit/question_box.hpp"
@@ -114,8 +115,7 @@ void Lobby_UI_Menu::Start() {
   const bool korean = CommonScr::GetLocale_Nation() == "ko_KR";
   if (korean) {
     Object& ground = Part("SideMenu/Dock/Market/Ground");
-    for (const auto& part : ground.Components())
-      if (Widget* widget = part->AsWidget()) widget->SetSize(with_event_shop);
+    ResizeFrame(ground, with_event_shop);
     ground.SetPosition(ground.Position() + Vec3{wider, 0, 0});
   }
   Part("SideMenu/Dock/Market/Btn_SnowmanShop").SetScale(korean ? 1 : 0);

@@ -1,3 +1,5 @@
+#include "engine/widgets/frame.hpp"
+
 #include "engine/picture/theme.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/button.hpp"
@@ -9,7 +11,7 @@ namespace {
 
 constexpr float header_height = 62;
 constexpr Vec2 full{1148, 616};  // with a rail of pages beside it
-constexpr Vec2 finger{64, 64};  // the least that it should have to meet
+constexpr Vec2 finger{64, 64};   // the least that it should have to meet
 
 Button& AddCornerButton(Object& frame, const std::string& name, Vec2 at, Vec2 size,
                         const char* ground, const char* icon) {
@@ -80,3 +82,8 @@ static const LayoutTag panel_tag("panel", [](Object& object, Attributes& given) 
   shade.SetSize(everything);
   Add<Blocker>(object).SetSize(everything);
 });
+
+void ResizeFrame(Object& frame, Vec2 size) {
+  frame.Get<Sprite>()->SetSize(size);
+  frame.Get<Blocker>()->SetSize(size);
+}
