@@ -1,10 +1,12 @@
 #include "lobby/champions.hpp"
 
 #include "cloud_web/web_data.hpp"
+#include "data/texts.hpp"
 #include "engine/scene/object.hpp"
 #include "kit/labels.hpp"
 
 const UserFishSizeData::Spot* ChampionOf(int area) {
+  if (CommonScr::Get_NationCode() != EnumNationCode::Korea) return nullptr;
   const auto& spots = WebData::instance->UserFishzie.Spots;
   if (area < 1 || area > spots.Count()) return nullptr;
   const auto& champion = spots[area];

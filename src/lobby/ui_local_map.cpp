@@ -198,11 +198,9 @@ void UI_LocalMap::Set_BtnProfile() {
   ShowLevel(Part("Profile"));
 }
 
-// Championships are held in Korea only.
 void UI_LocalMap::Set_UserFishData() {
   const auto* champion = ChampionOf(Area());
-  const bool shown = champion && CommonScr::Get_NationCode() == EnumNationCode::Korea &&
-                     DataTable::instance->MyProfileData.TutorialFlg != 0;
+  const bool shown = champion && DataTable::instance->MyProfileData.TutorialFlg != 0;
   Object& panel = Part("Column/Champion");
   panel.SetScale(shown ? 1 : 0);
   if (!shown) return;

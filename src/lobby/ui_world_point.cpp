@@ -4,7 +4,6 @@
 
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
-#include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/world2ui_coordinate.hpp"
@@ -63,14 +62,12 @@ void UI_WorldPoint::Set_Point(Object& f_Tr, int f_Area) {
   ShowChampion(f_Tr, f_Area);
 }
 
-// Championships are held in Korea only.
 void UI_WorldPoint::ShowChampion(Object& pin, int area) {
   const auto* champion = ChampionOf(area);
-  const bool shown = champion && CommonScr::Get_NationCode() == EnumNationCode::Korea;
-  pin.Part("Info").SetPosition(shown ? Vec3{97, 120, 0} : Vec3{1.2f, 113.8f, 0});
+  pin.Part("Info").SetPosition(champion ? Vec3{97, 120, 0} : Vec3{1.2f, 113.8f, 0});
   Object& panel = pin.Part("Champion");
-  panel.SetScale(shown ? 1 : 0);
-  if (!shown) return;
+  panel.SetScale(champion ? 1 : 0);
+  if (!champion) return;
   panel.SetPosition(Get_LocalPointOpen(area) ? Vec3{-43, 120, 0} : Vec3{0, 92, 0});
   ShowChampionIn(panel, *champion);
 }
