@@ -28,20 +28,19 @@ void UI_MainMissionInfo::Created() {
   OnPress("Btn_Mission", &UI_MainMissionInfo::Btn_Mission);
   OnPress("Info/Frame/Btn_Exit", &UI_MainMissionInfo::Btn_Exit);
   Part<Button>("Info/Frame/Btn_Exit").SetSound(9);
-  News::instance->missions_changed.Reach(*this, &UI_MainMissionInfo::Refresh);
+  News::instance->missions_changed.Reach(*this, [this] {
+    if (OpenFlg) Set_Windows();
+  });
 }
 
 void UI_MainMissionInfo::OpenWindows(bool f_Flg) {
   const bool elsewhere =
       CommonScr::Get_ChallengeFlg() ||
       (TheEngine().scenes.Active() == "Fishing" && CommonScr::Get_RallyStageFlg());
-  OpenFlg = f_Flg && !elsewhere;
-  OpenPanel(Ground(), OpenFlg);
-  Refresh();
+  GameWindow::OpenWindows(f_Flg && !elsewhere);
 }
 
-void UI_MainMissionInfo::Refresh() {
-  if (!OpenFlg) return;
+void UI_MainMissionInfo::Set_Windows() {
   MissionKey = WorldMission_Check();
   Set_Info(MissionKey);
 }
@@ -84,6 +83,7 @@ void UI_MainMissionInfo::OpenInfo(bool f_Flg) {
     TheEngine().tweens.Scale(card, 1, seconds);
   }
   SceneNews::instance->play_paused.Tell(f_Flg);
+  SceneNews::instance->map_follows_drags.Tell(!f_Flg);
 }
 
 void UI_MainMissionInfo::SetInfo(const Struct_S_T_Mission& mission) {

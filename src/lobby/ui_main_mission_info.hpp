@@ -19,8 +19,8 @@ class UI_MainMissionInfo : public GameWindow {
   int MissionKey = -1;  // the one it shows; -1 when all are done
 
  private:
+  void Set_Windows() override;
   static int WorldMission_Check();  // the mission at hand
-  void Refresh();
   void Set_Info(int f_Key);
   void SetInfo(const Struct_S_T_Mission& mission);
 };

@@ -95,6 +95,12 @@ TEST_F(AtTheMap, TheMapFollowsTheFingerAndGlidesToAStop) {
   Run(0.3f);
   Drag("UI_SystemWindows/Windows/Frame", {100, 0});
   EXPECT_EQ(Camera(), still);
+  Tap("UI_SystemWindows/Windows/Frame/Btn_UI_Back");
+  Run(0.3f);
+  Tap("UI_MainMissionInfo/Windows/Btn_Mission");
+  Run(0.3f);
+  Drag("UI_MainMissionInfo/Windows/Info/Frame", {100, 0});
+  EXPECT_EQ(Camera(), still);
 }
 
 TEST_F(AtTheMap, NamesFromTheWebShowAsTheyWereWritten) {
