@@ -138,6 +138,7 @@ Routine UI_LocalPage::IEnum_Start() {
   PlaySound(departure, 0.2f);
   co_await RealSeconds(0.5f);
   OpenWindows(false);
+  if (InLobby()) SaveData::instance->RaidStage = 0;
   SaveData::instance->RallyType = EnumRallyType::None;
   The<SceneManager>()->SetLoadScene("Fishing", false);
 }

@@ -35,6 +35,7 @@ TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarlyForDiamonds) {
   EXPECT_EQ(Read("UI_LocalPage/Windows/Frame/Depth"), "Depth : 1m ~ 3m");
   Run(0.3f);
   Shot("painted-area");
+  SaveData::instance->RaidStage = 3;
   Tap("UI_LocalPage/Windows/Frame/Btn_Go");
   Run(0.7f);
   Shot("painted-start");
@@ -42,8 +43,8 @@ TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarlyForDiamonds) {
   Arrive();
   EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
   const SaveData& way = *SaveData::instance;
-  EXPECT_EQ(std::tuple(way.LocalMapIndex, way.StageMapIndex, way.PointMapIndex),
-            std::tuple(3, 12, 2));
+  EXPECT_EQ(std::tuple(way.LocalMapIndex, way.StageMapIndex, way.PointMapIndex, way.RaidStage),
+            std::tuple(3, 12, 2, 0));
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 
   Restart();
