@@ -2,6 +2,7 @@
 #include <set>
 
 #include "data/define_data.hpp"
+#include "data/save_data.hpp"
 #include "game_test.hpp"
 #include "kit/game_window.hpp"
 #include "play.hpp"
@@ -20,6 +21,7 @@ class Windows : public GameTest {
   void Enter(const std::string& scene) {
     game->engine.scenes.Load(NameOf(scene));
     Run(0.5f);
+    SaveData::instance->LocalMapIndex = 1;  // maps stay closed without an area
   }
   std::string NameOf(const std::string& layout) {
     return game->engine.assets.Find(layout)->stem().string();
