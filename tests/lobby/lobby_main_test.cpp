@@ -1,4 +1,3 @@
-
 #include "in_the_lobby.hpp"
 #include "rules/item_buy.hpp"
 

@@ -37,7 +37,6 @@ TEST_F(LobbyMenu, AClosedDoorTellsFromWhichLevelItOpens) {
                         {"Ways/Btn_BigFishRaid", 9, "Opens at level 10.", 2},
                         {"Ways/Btn_Challenge", 50, "Not open yet", 3},
                         {"Ways/Btn_Rally", 4, "Contests open at level 5.", 1}};
-  Data().MyProfileData.TutorialFlg = 1;
   for (const Case& one : cases) {
     Data().MyProfileData.Level = one.level;
     if (std::string_view(one.button).starts_with("Dock/Upgrade")) {
@@ -51,8 +50,8 @@ TEST_F(LobbyMenu, AClosedDoorTellsFromWhichLevelItOpens) {
     if (one.level == 50) Shot("lobby-refusal");
     Run(0.3f);
     EXPECT_FALSE(Shows(message)) << one.button;
-    if (Shows("UI_Menu/SideMenu/Dock/Upgrade/Ground") && one.seconds > 0)
-      TapAt({0, 0}), Run(0.3f);  // folds the group
+    TapAt({0, 0});  // folds the group
+    Run(0.3f);
   }
 }
 
@@ -143,7 +142,6 @@ TEST_F(LobbyMenu, TheCommunityPageGivesItsDiamondsOnce) {
   KoreanPhone& phone = *owned;
   game->engine.device = std::move(owned);
   Settings::instance->addresses.community = "https://community.example/";
-  Data().MyProfileData.TutorialFlg = 1;
   Enter();
   const int64_t before = Data().MyProfileData.Dia;
   Tap("UI_Menu/SideMenu/Notices/Btn_Cafe");

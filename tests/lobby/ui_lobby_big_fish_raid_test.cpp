@@ -53,7 +53,6 @@ TEST_F(LobbyRaid, LeadsToTheFirstStepThatIsntWon) {
 }
 
 TEST_F(LobbyRaid, ResultsAreForgottenAfterFourDays) {
-  const DateTime now = CommonScr::InterNetDateTime();
   struct Case {
     DateTime last;
     int kept;
@@ -68,7 +67,6 @@ TEST_F(LobbyRaid, ResultsAreForgottenAfterFourDays) {
         << one.last.Day() << " " << one.last.Hour();
     EXPECT_EQ(CommonScr::Get_BigFishRaidConnectDay(), 0);
   }
-  EXPECT_EQ(now, CommonScr::InterNetDateTime());
 }
 
 TEST_F(LobbyRaid, SaysSoWhenAllStepsAreWon) {

@@ -41,7 +41,6 @@ TEST_F(LobbyRally, ItsFishAreAliveOnScreensThatTheyAreLaidOutFor) {
 }
 
 TEST_F(LobbyRally, IsChosenFromTheMenu) {
-  Data().MyProfileData.TutorialFlg = 1;
   Data().MyProfileData.Level = Data().Level_Rally;
   Tap("UI_Menu/SideMenu/Ways/Btn_Rally");
   Run(0.3f);

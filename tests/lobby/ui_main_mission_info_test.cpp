@@ -34,7 +34,7 @@ TEST_F(MainMission, ItsBannerFollowsTheProgressAndOpensItsCard) {
 
 TEST_F(MainMission, NothingIsShownWhenAllAreDoneNorInAChallenge) {
   for (const auto& [key, mission] : Data().MyMissionWorld)
-    const_cast<Struct_S_T_Mission&>(mission).Add_CompleteFlg = 1;
+    Data().MyMissionWorld.At(key).Add_CompleteFlg = 1;
   auto panel = The<UI_MainMissionInfo>();
   panel->OpenWindows(true);
   EXPECT_EQ(Read(std::string(banner) + "/Text"), "");
