@@ -44,6 +44,8 @@ constexpr FishBoosterType booster_order[] = {
     FishBoosterType::BigFishPtr, FishBoosterType::LandingTime, FishBoosterType::LandingDmg,
     FishBoosterType::AddExp,     FishBoosterType::AddGold,     FishBoosterType::ChemDmg,
     FishBoosterType::Combo};
+// The booster in use: uses left, icon, and its key in the booster table, the bag and the item
+// table. Without one 0, no icon, and -1.
 int Get_UserItemBoosterCount(FishBoosterType f_Type);
 std::string Get_UserItemBoosterIconName(FishBoosterType f_Type);
 int Get_UserItemBooster(FishBoosterType f_Type);
