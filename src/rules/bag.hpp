@@ -38,8 +38,6 @@ void MyItemDel(int f_Index);  // saves rod sets that named the entry, but not th
 int Get_PorpesMyItemKey(FishItemType f_Type);
 
 // Boosters as they are shown in a row, and numbered from 1 on where it is noted which were used.
-// Below them, of the one in use: uses left, icon, and its key in the booster table, the bag and the
-// item table; without one 0, no icon, and -1.
 constexpr FishBoosterType booster_order[] = {
     FishBoosterType::BigFishPtr, FishBoosterType::LandingTime, FishBoosterType::LandingDmg,
     FishBoosterType::AddExp,     FishBoosterType::AddGold,     FishBoosterType::ChemDmg,
