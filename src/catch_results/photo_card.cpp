@@ -5,7 +5,6 @@
 #include "cloud_web/text_marks.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
-#include "data/define_data.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
@@ -18,6 +17,7 @@
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rising_view.hpp"
 #include "landing/ui_time.hpp"
+#include "rules/costs.hpp"
 #include "rules/fish.hpp"
 #include "rules/play_kind.hpp"
 
@@ -58,13 +58,13 @@ void UI_ResultWindows::OpenResultWindows(bool f_Flg) {
 }
 
 void UI_ResultWindows::Set_ScreenWindows() {
-  constexpr int shutter = 60;
+  constexpr int shutter = 60, learn_faster = 5995;
   PlaySound(shutter);
   for (const char* later : {"Combo", "Rally", "Record", "New", "SizeClass", "Proof"})
     Part("Card").Part(later).Hide();
   Write("Card/Name/Text", Fish_Data.NameId);
   Write("Card/Place", PlaceName());
-  Write("Beginner", BeginnersLine());
+  Write("Beginner", "[9FF111]" + CommonScr::BeginnersLine(learn_faster));
   CodeNumber = CommonScr::Get_ResultWindow_Code(Fish_Data);
   ShowOnly(Part("Card/Grade"), std::to_string(Fish_Data.FishGrade));
   sequence_.Stop();  // of a catch that was put away in the middle of it
@@ -89,18 +89,6 @@ std::string UI_ResultWindows::PlaceName() const {
   if (point == 5) return "[FF0497]" + name + " E[-]";
   std::string letter = point >= 1 && point <= 4 ? std::string(1, " ABCD"[point]) : "";
   return "[FFD904]" + name + "[-][FFFFFF] " + letter + "[-]";
-}
-
-std::string UI_ResultWindows::BeginnersLine() const {
-  const DefineData& define = *DefineData::instance;
-  const int level = DataTable::instance->MyProfileData.Level;
-  const auto line = [](int highest, int percent) {
-    return "[9FF111]" + CommonScr::Get_Language_Data(5175) + " " + std::to_string(highest) +
-           CommonScr::Get_Language_Data(5995, std::to_string(percent));
-  };
-  if (level <= define.EventLevel_1) return line(define.EventLevel_1, define.EventLevelSell_1);
-  if (level <= define.EventlLevel_2) return line(define.EventlLevel_2, define.EventlLevelSell_2);
-  return "";
 }
 
 void UI_ResultWindows::Set_LockText(bool f_Flg) {

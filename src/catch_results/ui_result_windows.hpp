@@ -81,14 +81,12 @@ class UI_ResultWindows : public GameWindow {
   void ShowBigFishButton();
   void ShowCombo(int hits);
   void ShowComboGold(bool shown);
-  void CountUp(const char* label, int amount, float seconds);
   RoutineHandle sequence_;
 
   // photo_card.cpp
   void OpenResultWindows(bool f_Flg);
   void Set_ScreenWindows();
   std::string PlaceName() const;
-  std::string BeginnersLine() const;
   void Set_LockText(bool f_Flg);
   void Set_ResultFishObj();
   Routine IEnum_Set_ResultFishObj2();
@@ -109,6 +107,7 @@ class UI_ResultWindows : public GameWindow {
   Routine RallyEffectMark();
 
   // result_panels.cpp
+  void CountUp(const char* label, int amount, float seconds);
   void Set_InfoWindows();
   void ShowBonuses(Object& earning, FishBoosterType booster, std::array<float, 4> amounts);
   void ShowBoostersUsed();

@@ -95,7 +95,7 @@ std::string RepairOffer(const Struct_MyItemData& item) {
   const FishItemType type = CommonScr::Get_St_ItemType(item.ItemKey);
   const bool refilled = type == FishItemType::Bait || IsLight(type);
   return CommonScr::Get_StItemName(item.ItemKey) + "[-]" +
-         CommonScr::Get_Language_Data(refilled ? refill : repair) + CommonScr::BeginnersLine();
+         CommonScr::Get_Language_Data(refilled ? refill : repair) + CommonScr::BeginnersRepairs();
 }
 
 }  // namespace

@@ -90,15 +90,21 @@ int CommonScr::BeginnersDiscount() {
   return level <= define.EventlLevel_2 ? define.EventlLevelSell_2 : 0;
 }
 
-std::string CommonScr::BeginnersLine() {
-  constexpr int up_to_level = 5175, less = 5994;
+std::string CommonScr::BeginnersLine(int text) {
+  constexpr int up_to_level = 5175;
   const int percent = BeginnersDiscount();
   if (percent == 0) return "";
   const DefineData& define = *DefineData::instance;
   const bool first = Data().MyProfileData.Level <= define.EventLevel_1;
-  return "\r\n[FFE800]" + Get_Language_Data(up_to_level) + " " +
+  return Get_Language_Data(up_to_level) + " " +
          std::to_string(first ? define.EventLevel_1 : define.EventlLevel_2) + " " +
-         Get_Language_Data(less, std::to_string(percent));
+         Get_Language_Data(text, std::to_string(percent));
+}
+
+std::string CommonScr::BeginnersRepairs() {
+  constexpr int less = 5994;
+  const std::string line = BeginnersLine(less);
+  return line.empty() ? "" : "\r\n[FFE800]" + line;
 }
 
 float CommonScr::Get_PermiarValum(EnumPremiar f_Type) {

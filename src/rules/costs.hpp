@@ -40,8 +40,10 @@ float Get_ProductionTime(int f_MyItemKey);
 int Get_RepairGold(int f_MyItemKey);
 int Get_NormalSellMoney(int f_StItemKey);  // in the item shop
 
-int BeginnersDiscount();      // on repairs, in percent; beginners also learn so much faster
-std::string BeginnersLine();  // tells them of it below the question for a repair
+int BeginnersDiscount();  // on repairs, in percent; beginners also learn so much faster
+// Tells them of it, such as "Level 10 or below: experience +50%"; empty for everybody else.
+std::string BeginnersLine(int text);
+std::string BeginnersRepairs();  // the same below the question for a repair
 
 FishItemType Get_ItemType(int f_MyItemKey);
 
