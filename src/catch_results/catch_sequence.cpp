@@ -20,7 +20,6 @@
 
 namespace {
 
-constexpr int first_crucian = 41, last_crucian = 45;  // kinds of fish
 constexpr float smallest_class = 30.3f;
 
 struct SizeClass {
@@ -32,17 +31,17 @@ constexpr SizeClass size_classes[] = {
     {90, 5254, 108, 108}, {80, 5255, 108, 108}, {70, 5256, 104, 106},          {60, 5257, 101, 103},
     {50, 5258, 98, 100},  {40, 5259, 95, 97},   {smallest_class, 5260, 92, 94}};
 
-// Worth a cheer: a large crucian carp of a good grade.
+// Worth a cheer: a large carp of a good grade.
 bool IsBig(const Struct_Fish& fish) {
+  constexpr KeyRange carps{41, 45};  // kinds of fish, crucian ones too
   const DataTable& data = *DataTable::instance;
   const int kind = data.S_T_Fish_Data.At(fish.FishKey).RecordTabel_FishType;
   return fish.FishSize >= static_cast<float>(data.S_T_PlayInfo_Data.BighitSize1) &&
-         fish.FishGrade > 2 && kind >= first_crucian && kind <= last_crucian;
+         fish.FishGrade > 2 && carps.Holds(kind);
 }
 
 bool HasSizeClass(const Struct_Fish& fish) {
-  return fish.RecordTableFishType >= first_crucian && fish.RecordTableFishType < last_crucian &&
-         fish.FishSize >= smallest_class;
+  return fish.IsCrucian() && fish.FishSize >= smallest_class;
 }
 
 }  // namespace

@@ -11,7 +11,6 @@ namespace {
 
 using RewardDraws::Card;
 
-constexpr int luxury_box = 3043;
 constexpr int range_tries = 100;
 
 const DataTable& Data() {
@@ -74,7 +73,7 @@ int LeastGradeForLuxury(int level) {
 }  // namespace
 
 Card RewardDraws::CatchDrop(const Struct_Fish& fish, int level, bool usual_drops) {
-  constexpr int first_kind = 41, last_kind = 44, percent_of_ability_items = 30;
+  constexpr int percent_of_ability_items = 30;
   const Struct_S_T_PlayInfo& info = Data().S_T_PlayInfo_Data;
   const auto raised = [&fish](int chance) {
     const auto base = static_cast<float>(chance);
@@ -83,10 +82,9 @@ Card RewardDraws::CatchDrop(const Struct_Fish& fish, int level, bool usual_drops
   const bool dropped = raised(info.InGameChPropertyProb) > static_cast<float>(Roll(10000));
   const bool luxury = raised(info.LuxuyBoxProb) > static_cast<float>(Roll(100)) &&
                       fish.FishGrade >= LeastGradeForLuxury(level);
-  const bool main_kind =
-      fish.RecordTableFishType >= first_kind && fish.RecordTableFishType <= last_kind;
-  if (luxury) return Struct_GachaItemData{.ItemKey = luxury_box, .Count = 1};
-  if (!DefineData::instance->DebugFishItem && !(main_kind && dropped && usual_drops)) return {};
+  if (luxury) return Struct_GachaItemData{.ItemKey = LuxuryBoxItem, .Count = 1};
+  if (!DefineData::instance->DebugFishItem && !(fish.IsCrucian() && dropped && usual_drops))
+    return {};
   if (Roll(100) < percent_of_ability_items)
     return Struct_GachaItemData{.ItemKey = Index_ChPropretyItem, .Count = 1};
   return GachaItem(level);

@@ -13,7 +13,7 @@ namespace RewardDraws {
 
 using Card = std::optional<Struct_GachaItemData>;
 
-// What comes with a fish. Usual drops need one of the main kinds; luxury boxes any large grade.
+// What comes with a fish. Usual drops need a crucian carp; luxury boxes any large grade.
 Card CatchDrop(const Struct_Fish& fish, int level, bool usual_drops);
 Card GachaItem(int level);  // one of the things among them
 

@@ -49,10 +49,6 @@ const Struct_S_T_Stage& FishCreation::StageRow() const {
   return Data().S_T_Stage_Data.At(Fish_Data.Stage);
 }
 
-bool FishCreation::IsCrucian() const {
-  return Fish_Data.RecordTableFishType >= 41 && Fish_Data.RecordTableFishType <= 44;
-}
-
 float FishCreation::BoosterValue(FishBoosterType type) const {
   const auto& taken = circumstances.boosters_taken;
   return CommonScr::BoosterValue(type, std::ranges::find(taken, type) != taken.end());

@@ -59,7 +59,6 @@ class FishCreation {
 
   const Struct_S_T_Fish& FishRow() const;
   const Struct_S_T_Stage& StageRow() const;
-  bool IsCrucian() const;  // the kinds for which the game is played
   bool AllowsBigFish() const;
   int DrawOrdinaryKey(bool f_BigHitFlg) const;
   int DrawRaidKey();

@@ -64,16 +64,16 @@ float FishCreation::Get_FishSize(int f_Point, bool f_BigHitFlg) const {
     size = random.Int(0, 100) < 50 ? largest + random.Real(0, 2) : largest - random.Real(0.1f, 2);
   size = static_cast<float>(static_cast<int>(size * 100)) / 100;
 
-  if (f_BigHitFlg && IsCrucian() && size < stage.BigHitCarpSize)
+  if (f_BigHitFlg && Fish_Data.IsCrucian() && size < stage.BigHitCarpSize)
     size = random.Real(stage.BigHitCarpSize, fish.MaxSize2);
-  else if (f_BigHitFlg && !IsCrucian() && size < stage.BigHitFishSize)
+  else if (f_BigHitFlg && !Fish_Data.IsCrucian() && size < stage.BigHitFishSize)
     size = random.Real(fish.MaxSize1, fish.MaxSize2);
   size = DifferentFromRivals(size);
   if (stage.Point_AddSize > 0) size += stage.Point_AddSize;
 
   // Crucian carp of this size are rare.
   constexpr float rare = 70;
-  if (IsCrucian() && size >= rare && define.DebugFishSize <= 0) {
+  if (Fish_Data.IsCrucian() && size >= rare && define.DebugFishSize <= 0) {
     const int percent = BoosterValue(FishBoosterType::BigFishPtr) > 0 ? 60 : 40;
     if (percent < random.Int(0, 100)) size = rare - random.Real(0.11f, 2.19f);
   }
@@ -122,7 +122,7 @@ bool FishCreation::AllowsBigFish() const {
 int FishCreation::Get_BigFish() const {
   if (!AllowsBigFish()) return 0;
   if (DefineData::instance->Debug_BigFishFlg) return 1;
-  if (!IsCrucian() || Fish_Data.FishSize < StageRow().BigHitCarpSize) return 0;
+  if (!Fish_Data.IsCrucian() || Fish_Data.FishSize < StageRow().BigHitCarpSize) return 0;
   return TheEngine().random.Int(0, 10000) < Data().S_T_FormaulaValue_Data.BigFishProb;
 }
 
@@ -131,7 +131,7 @@ int FishCreation::Get_BigHit(bool f_BigHitFlg) {
   const Struct_S_T_Stage& stage = StageRow();
   Fish_Data.BigHitDia = 0;
   if (f_BigHitFlg) Fish_Data.FishGrade = std::max(Fish_Data.FishGrade, 3);
-  const float threshold = IsCrucian() ? stage.BigHitCarpSize : stage.BigHitFishSize;
+  const float threshold = Fish_Data.IsCrucian() ? stage.BigHitCarpSize : stage.BigHitFishSize;
   if (!f_BigHitFlg && Fish_Data.FishSize < threshold) return 0;
   if (Fish_Data.FishGrade == 3) Fish_Data.BigHitDia = stage.RewardDia_3;
   if (Fish_Data.FishGrade == 4) Fish_Data.BigHitDia = stage.RewardDia_4;

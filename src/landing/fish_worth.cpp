@@ -54,7 +54,7 @@ float FishCreation::Worth(float factor) const {
 int FishCreation::Get_LandingRewardGold() {
   const Struct_S_T_FormulaValue& formula = Data().S_T_FormaulaValue_Data;
   float gold = Worth(formula.LandingReward);
-  if (IsCrucian()) gold *= formula.FishBonus;
+  if (Fish_Data.IsCrucian()) gold *= formula.FishBonus;
   gold = std::ceil(gold);
   const float set_percent = rod_sets.Get_RodSetDataValum(RodSetData_Type::Gold);
   const float burning = BurningFactor(FishBuringType::Gold);
@@ -79,7 +79,7 @@ int FishCreation::Get_Exp() {
   if (Fish_Data.TutorialType == 1) return 0;
   const Struct_S_T_FormulaValue& formula = Data().S_T_FormaulaValue_Data;
   float exp = Worth(formula.Exp);
-  if (IsCrucian()) exp *= formula.FishBonus;
+  if (Fish_Data.IsCrucian()) exp *= formula.FishBonus;
   exp = std::ceil(exp);
   const float set_percent = rod_sets.Get_RodSetDataValum(RodSetData_Type::Exp);
   const float burning = BurningFactor(FishBuringType::Exp);

@@ -38,6 +38,9 @@ struct Struct_Fish {
   bool EventFish = false, RaidFish = false;
   std::string BobProb_Name, KemiProb_Name;
   float RodSetDropItemProb = 0;
+
+  // Of the kinds for which the game is played.
+  bool IsCrucian() const { return RecordTableFishType >= 41 && RecordTableFishType <= 44; }
 };
 
 // The rod that was cast. Its attack is without random abilities, its critical chance with them.
