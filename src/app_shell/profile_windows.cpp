@@ -24,9 +24,6 @@ namespace {
 constexpr int premium_levels = 15;
 constexpr int luxury_key = 3044;
 constexpr int mythology_stone = 80117;
-// The places of fish caught in a rally.
-constexpr int big_fish_rally = 1000;
-constexpr int most_fish_rally = 1001;
 const char* const full = "[FF9900]Max";
 
 Struct_ProfileData& Profile() {
@@ -128,9 +125,9 @@ void UI_ProfileWindows::ShowBiggestFish() {
     Write("Frame/BigFish/Point", place);
   } else {
     int place = profile.MaxFish_LocalID;
-    Write("Frame/BigFish/Point", place == big_fish_rally    ? 5212
-                                 : place == most_fish_rally ? 5414
-                                                            : 5403);
+    Write("Frame/BigFish/Point", place == profile.big_fish_rally    ? 5212
+                                 : place == profile.most_fish_rally ? 5414
+                                                                    : 5403);
   }
   ShowOnly(Part("Frame/BigFish/Grade"), std::to_string(profile.MaxFish_Grade));
 }

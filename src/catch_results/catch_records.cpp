@@ -142,7 +142,6 @@ Routine UI_ResultWindows::RallyEffectMark() {
 }
 
 void UI_ResultWindows::NoteBiggestFish() {
-  constexpr int big_fish_rally = 1000, most_fish_rally = 1001;
   DataTable& data = *DataTable::instance;
   Struct_ProfileData& profile = data.MyProfileData;
   const Struct_S_T_PlayInfo& info = data.S_T_PlayInfo_Data;
@@ -154,8 +153,8 @@ void UI_ResultWindows::NoteBiggestFish() {
   profile.MaxFish_Size = Fish_Data.FishSize;
   profile.MaxFish_ID = Fish_Data.FishKey;
   profile.MaxFish_LocalID = !CommonScr::Get_RallyStageFlg()             ? place.LocalMapIndex
-                            : place.RallyType == EnumRallyType::BigFish ? big_fish_rally
-                                                                        : most_fish_rally;
+                            : place.RallyType == EnumRallyType::BigFish ? profile.big_fish_rally
+                                                                        : profile.most_fish_rally;
   profile.MaxFish_Point = place.PointMapIndex;
   profile.MaxFish_Grade = Fish_Data.FishGrade;
 }

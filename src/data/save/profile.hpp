@@ -9,10 +9,12 @@ struct Struct_ProfileData {
   int64_t Exp = 0;  // toward the next level
   int VipLevel = 0;
   int64_t VipExp = 0;
-  // The biggest catch: the fish, its size, and where it was caught.
+  // The biggest catch: the fish, its size, and where it was caught. Rallies have numbers of their
+  // own there.
   int MaxFish_ID = 0;
   float MaxFish_Size = 0;
   int MaxFish_LocalID = 0;
+  static constexpr int big_fish_rally = 1000, most_fish_rally = 1001;
   int MaxFish_Point = 0;
   int MaxFish_Grade = 0;
   int64_t Gold = 0;
@@ -71,7 +73,7 @@ struct Struct_ProfileData {
   int64_t Valum_34 = 0, Valum_35 = 0;
   int Valum_36 = 0;  // the game's version at the last start
   int Valum_37 = 0;  // how far the first start-up came
-  int Valum_38 = 0;  // the gained level whose reward is still owed
+  int Valum_38 = 0;  // what of a gained level's reward is still owed
   int Valum_39 = 0, Valum_40 = 0, Valum_41 = 0, Valum_42 = 0, Valum_43 = 0;
   int Valum_44 = 0, Valum_45 = 0, Valum_46 = 0, Valum_47 = 0, Valum_48 = 0, Valum_49 = 0;
   int Valum_50 = 0;
