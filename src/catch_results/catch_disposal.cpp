@@ -17,6 +17,7 @@
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
+#include "rules/bag_trade.hpp"
 #include "rules/costs.hpp"
 #include "rules/fish.hpp"
 #include "rules/item_buy.hpp"
@@ -142,7 +143,7 @@ void UI_ResultWindows::FitQuestion() {
   frame.Part("Btn_No").SetPosition({-132, frame.Part("Btn_Yes").Position().y, 0});
 }
 
-// The bonuses and the amount above them make up what the sale brings.
+// What the record and the event add stands beside the amount, which holds all else.
 void UI_ResultWindows::ShowSale() {
   ShowPrice("Icon_Gold", Fish_Data.SellMoney);
   const int percent = CommonScr::Get_UserFishEventID();
@@ -262,7 +263,7 @@ void UI_ResultWindows::Btn_PondFullOK() {
   Struct_MyPond& pond = Pond();
   const int price = PriceOfPlace(pond);
   if (pond.MaxCount >= data.Pond_ExpansionMaxCount) return Refuse(5168);
-  if (data.MyProfileData.Dia < price)
+  if (CommonScr::Held(PriceType::Dia) < price)
     return Tell(NotEnough(PriceType::Dia), &UI_ResultWindows::OpenShop);
   Pay(PriceType::Dia, -price);
   pond.MaxCount++;

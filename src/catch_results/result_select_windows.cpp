@@ -9,6 +9,7 @@
 #include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/bag_trade.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"
 #include "rules/mail.hpp"
@@ -26,10 +27,6 @@ constexpr const char* pictures[] = {"I_Bait_newworm", "I_Bait_bignapjaru2", "I_B
 
 const Struct_S_T_PlayInfo& Info() {
   return DataTable::instance->S_T_PlayInfo_Data;
-}
-
-int64_t Diamonds() {
-  return DataTable::instance->MyProfileData.Dia;
 }
 
 }  // namespace
@@ -261,7 +258,7 @@ void ResultSelectWindows::Leave() {
 void ResultSelectWindows::Btn_Yes() {
   if (!PopupFlg) return;
   const int price = RetryCost_Dia();
-  if (Diamonds() < price)  // the offer still stands after a visit to the shop
+  if (CommonScr::Held(PriceType::Dia) < price)  // the offer still stands after a visit to the shop
     return Ask(
         "Shortage", NotEnough(PriceType::Dia), [] { OpenCoinShop(PriceType::Dia); },
         [this] { Leave(); });
