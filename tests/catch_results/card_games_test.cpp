@@ -2,14 +2,10 @@
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/ui_big_fish_raid_gacha.hpp"
 #include "catch_results/ui_result_gacha.hpp"
-#include "engine/picture/window.hpp"
 #include "rules/stats.hpp"
 
 class CardGames : public ACatch {
  protected:
-  static constexpr std::pair<int, int> screens[] = {
-      {1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
-
   // What was won: mails, or currencies that are the player's at once.
   int64_t Won() {
     const auto& profile = Data().MyProfileData;
@@ -39,11 +35,6 @@ class CardGames : public ACatch {
     Data().S_T_PlayInfo_Data.Result_SelectWindows_StartSuccessMaxProb = 10000;
     Data().S_T_PlayInfo_Data.Result_SelectWindows_AddSuccessProb = 0;
     Data().S_T_PlayInfo_Data.Result_SelectWindows_AddRetryStartSuccessProb = 0;
-  }
-  void Language(int language) {
-    Data().MyProfileData.Valum_17 = language;
-    auto [width, height] = screens[language - 1];
-    game->engine.view.SetWindow(Window::InMemory(width, height));
   }
 };
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "catch_results/ui_result_windows.hpp"
+#include "engine/picture/window.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "landing/fishing_rod_landing.hpp"
 
@@ -35,6 +36,13 @@ class ACatch : public AtTheWater {
   // Until the player may choose.
   void Watch() {
     WatchUntil([this] { return !Result().SetWindowsWaitFlg; });
+  }
+  // Goes on in this language, 1 to 4, and on a screen of another shape.
+  void Language(int language) {
+    constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
+    Data().MyProfileData.Valum_17 = language;
+    auto [width, height] = screens[language - 1];
+    game->engine.view.SetWindow(Window::InMemory(width, height));
   }
   // What the log holds against it. There is no account in a test.
   static std::string Faults() {

@@ -1,5 +1,4 @@
 #include "catch_fixture.hpp"
-#include "engine/picture/window.hpp"
 
 class ALevel : public ACatch {
  protected:
@@ -93,12 +92,9 @@ TEST_F(ALevel, EndsAtTheHighestWithExperienceToSpend) {
 TEST_F(ALevel, LooksLikeACelebration) {
   if (!std::getenv("SHOTS")) GTEST_SKIP();
   Enter(1);
-  constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
   constexpr int levels[] = {23, 9, 55, 19};
   for (int language = 1; language <= 4; language++) {
-    Data().MyProfileData.Valum_17 = language;
-    auto [width, height] = screens[language - 1];
-    game->engine.view.SetWindow(Window::InMemory(width, height));
+    Language(language);
     Data().MyProfileData.Level = levels[language - 1];
     LandFor(static_cast<int>(Needed(levels[language - 1] + 1)));
     WatchUntilGained();

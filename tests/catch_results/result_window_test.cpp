@@ -2,7 +2,6 @@
 #include "catch_results/catch_worth.hpp"
 #include "data/define_data.hpp"
 #include "data/texts.hpp"
-#include "engine/picture/window.hpp"
 #include "shops/not_enough.hpp"
 
 TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
@@ -203,7 +202,12 @@ TEST_F(ACatch, OfAnEventBringsCarpBreadAtOnce) {
       if (item.ItemKey >= 1627 && item.ItemKey <= 1631) count += item.Count;
     return count;
   };
-  Land([](Struct_Fish& fish) { fish.EventFish = true; });
+  Land([](Struct_Fish& fish) {
+    fish.EventFish = true;
+    fish.PrefabName = "F_E1";
+    fish.NameId = 587;
+    fish.FishSize = 17;
+  });
   Watch();
   EXPECT_GT(bread(), 0);
   EXPECT_TRUE(Data().MyMailBox.Empty());
@@ -266,11 +270,8 @@ TEST_F(ACatch, ShowsAllOfItself) {
   if (!std::getenv("SHOTS")) GTEST_SKIP();
   Enter();
   DefineData::instance->DebugFishItem = 1;
-  constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
   for (int language = 1; language <= 4; language++) {
-    Data().MyProfileData.Valum_17 = language;
-    auto [width, height] = screens[language - 1];
-    game->engine.view.SetWindow(Window::InMemory(width, height));
+    Language(language);
     DefineData::instance->DebugWinner_3 = language == 4;
     Land([=](Struct_Fish& fish) {
       fish.BigFishFlg = language == 3;
@@ -308,7 +309,7 @@ TEST_F(ACatch, ShowsAllOfItself) {
 TEST_F(ACatch, FitsItsPhoto) {
   if (!std::getenv("SHOTS")) GTEST_SKIP();
   Enter();
-  for (const char* model : {"F_59", "F_62", "F_65", "F_69", "F_70", "F_71", "F_72", "F_E1"})
+  for (const char* model : {"F_59", "F_62", "F_65", "F_69", "F_70", "F_71", "F_72"})
     for (const auto& [key, row] : Data().S_T_Fish_Data) {
       if (row.PrefabName != model) continue;
       Land([&](Struct_Fish& fish) {
