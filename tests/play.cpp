@@ -106,7 +106,7 @@ bool Watched() {
 }
 
 void Shot(const std::string& name, ReadBy reader) {
-  if (!Watched() && reader == ReadBy::People) return TheEngine().view.Save({});
+  if (!Watched() && reader == ReadBy::People) return TheEngine().view.Draw();
   std::filesystem::create_directories(ProjectFolder() / "shots");
   TheEngine().view.Save(ShotPath(name));
 }

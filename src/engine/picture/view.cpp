@@ -33,6 +33,7 @@ Vec2 View::ToUnits(Vec2 place) const {
 }
 
 void View::Draw() {
+  if (!window_) SetWindow(Window::InMemory(1280, 720));
   Measure();
   SDL_SetRenderDrawColor(window_->Renderer(), 0, 0, 0, 255);
   SDL_RenderClear(window_->Renderer());
@@ -50,13 +51,11 @@ void View::PresentFrame() {
 }
 
 void View::Save(const std::filesystem::path& path) {
-  if (!window_) SetWindow(Window::InMemory(1280, 720));
   Draw();
-  if (!path.empty()) window_->Save(path);  // tests often only want to see it drawn
+  window_->Save(path);
 }
 
 void View::SaveBeside(const std::filesystem::path& path, std::function<void(bool written)> done) {
-  if (!window_) SetWindow(Window::InMemory(1280, 720));
   Draw();
   auto write = [path](Window::Still picture) {
     bool written = true;

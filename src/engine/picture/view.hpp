@@ -26,6 +26,7 @@ class View {
 
   void DrawFrame();
   void PresentFrame();
+  void Draw();  // now, whether or not a window shows
   // Writes what the player sees now as a PNG. A path that can't be written is a Failure.
   void Save(const std::filesystem::path& path);
   // The same for a photo in play: the picture is taken now, but written beside the next frames.
@@ -41,7 +42,6 @@ class View {
   };
   void FinishSaving();
   void Measure();
-  void Draw();
 
   Engine& engine_;
   std::unique_ptr<Window> window_;
