@@ -1,11 +1,11 @@
 #include "app_shell/android_arlam.hpp"
-#include "app_shell/android_toast.hpp"
 #include "cloud_web/gpg.hpp"
 #include "cloud_web/internet_time.hpp"
 #include "cloud_web/web_data.hpp"
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
 #include "game_test.hpp"
+#include "kit/android_toast.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/scene_answers.hpp"
 

@@ -3,11 +3,11 @@
 #include <filesystem>
 #include <limits>
 
-#include "app_shell/android_toast.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
+#include "kit/android_toast.hpp"
 
 namespace {
 

@@ -1,8 +1,8 @@
 #include "app_shell/file_notices.hpp"
 
-#include "app_shell/android_toast.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
+#include "kit/android_toast.hpp"
 
 namespace {
 

@@ -1,6 +1,5 @@
 #include "app_shell/profile_windows.hpp"
 
-#include "app_shell/badges.hpp"
 #include "cloud_web/text_marks.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
@@ -14,6 +13,7 @@
 #include "kit/player_level.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/badges.hpp"
 #include "rules/bag.hpp"
 
 COMPONENT(UI_ProfileWindows);

@@ -1,7 +1,7 @@
-#include "bag/item_values.hpp"
 #include "bag/ui_my_bag.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
+#include "kit/item_values.hpp"
 #include "rules/bag.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"

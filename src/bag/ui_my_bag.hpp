@@ -1,6 +1,6 @@
 #pragma once
 
-#include "bag/bag_modes.hpp"
+#include "kit/bag_modes.hpp"
 #include "kit/game_window.hpp"
 
 class RowList;

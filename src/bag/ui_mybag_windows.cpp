@@ -1,6 +1,5 @@
 #include "bag/ui_mybag_windows.hpp"
 
-#include "app_shell/badges.hpp"
 #include "bag/ui_my_bag.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
@@ -14,6 +13,7 @@
 #include "kit/sound_manger.hpp"
 #include "landing/ui_landing.hpp"
 #include "mail/ui_mail_box_windows.hpp"
+#include "rules/badges.hpp"
 #include "rules/bag.hpp"
 #include "rules/news.hpp"
 #include "shops/not_enough.hpp"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "bag/bag_modes.hpp"
+#include "kit/bag_modes.hpp"
 #include "kit/game_window.hpp"
 
 // The window around the player's things and the shop for them, with a rail of pages at its left. It

@@ -1,11 +1,11 @@
 #include "catch_results/reward_info.hpp"
 
 #include "bag/info_rod_set.hpp"
-#include "bag/item_values.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "kit/item_icons.hpp"
+#include "kit/item_values.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "rules/rod_set_bonus.hpp"

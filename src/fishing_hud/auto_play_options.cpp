@@ -1,7 +1,6 @@
 // What the player lets automatic fishing do.
 #include <algorithm>
 
-#include "app_shell/badges.hpp"
 #include "bag/ui_mybag_windows.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
@@ -19,6 +18,7 @@
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_perfect_cham.hpp"
+#include "rules/badges.hpp"
 #include "rules/bag.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"

@@ -2,9 +2,9 @@
 
 #include <array>
 
-#include "bag/bag_modes.hpp"
 #include "data/save/bag.hpp"
 #include "data/vocabulary.hpp"
+#include "kit/bag_modes.hpp"
 #include "kit/game_window.hpp"
 
 // The strip with what is in use: the rod's six pieces, boosters and burning items. A tap on one

@@ -1,6 +1,5 @@
 #include "fishing_hud/ui_pause.hpp"
 
-#include "app_shell/badges.hpp"
 #include "app_shell/profile_windows.hpp"
 #include "app_shell/scene_manager.hpp"
 #include "app_shell/system_windows.hpp"
@@ -14,6 +13,7 @@
 #include "kit/question_box.hpp"
 #include "landing/ui_landing.hpp"
 #include "lobby/ui_fish_book_windows.hpp"
+#include "rules/badges.hpp"
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
 #include "shops/not_enough.hpp"

@@ -1,6 +1,5 @@
 #include "fishing_scene/screenshot.hpp"
 
-#include "app_shell/android_toast.hpp"
 #include "data/clock.hpp"
 #include "data/texts.hpp"
 #include "engine/base/log.hpp"
@@ -8,6 +7,7 @@
 #include "engine/engine.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_scene/get_picture.hpp"
+#include "kit/android_toast.hpp"
 #include "kit/sound_manger.hpp"
 
 COMPONENT(Screenshot);

@@ -2,7 +2,6 @@
 #include <algorithm>
 #include <tuple>
 
-#include "app_shell/badges.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/widgets/sprite.hpp"
@@ -12,6 +11,7 @@
 #include "lobby/lobby_ui_menu.hpp"
 #include "lobby/ui_lobby_big_fish_raid.hpp"
 #include "lobby/ui_lobby_rally.hpp"
+#include "rules/badges.hpp"
 
 namespace {
 

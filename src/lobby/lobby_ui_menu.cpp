@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app_shell/badges.hpp"
 #include "app_shell/profile_windows.hpp"
 #include "app_shell/system_windows.hpp"
 #include "bag/ui_mybag_windows.hpp"
@@ -23,6 +22,7 @@
 #include "lobby/ui_lobby_big_fish_raid.hpp"
 #include "lobby/ui_lobby_rally.hpp"
 #include "lobby/ui_world.hpp"
+#include "rules/badges.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 #include "shops/not_enough.hpp"

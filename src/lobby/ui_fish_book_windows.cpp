@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app_shell/badges.hpp"
 #include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
@@ -20,6 +19,7 @@
 #include "kit/labels.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/badges.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"

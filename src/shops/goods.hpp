@@ -2,8 +2,8 @@
 
 #include <vector>
 
-#include "bag/bag_modes.hpp"
 #include "data/vocabulary.hpp"
+#include "kit/bag_modes.hpp"
 
 // What the item shop sells. Its goods are named by their keys in the item table.
 

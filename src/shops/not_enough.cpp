@@ -1,8 +1,8 @@
 #include "shops/not_enough.hpp"
 
-#include "app_shell/android_toast.hpp"
 #include "data/texts.hpp"
 #include "engine/scene/the.hpp"
+#include "kit/android_toast.hpp"
 #include "shops/ui_coin_shop_windows.hpp"
 
 Question NotEnough(PriceType currency) {

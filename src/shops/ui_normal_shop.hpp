@@ -1,7 +1,7 @@
 #pragma once
 
-#include "bag/bag_modes.hpp"
 #include "data/vocabulary.hpp"
+#include "kit/bag_modes.hpp"
 #include "kit/game_window.hpp"
 
 class RowList;

@@ -1,5 +1,4 @@
 #include "app_shell/android_arlam.hpp"
-#include "app_shell/android_toast.hpp"
 #include "app_shell/app_exit.hpp"
 #include "app_shell/unreliable_saved_games.hpp"
 #include "cloud_web/gpg.hpp"
@@ -8,6 +7,7 @@
 #include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/label.hpp"
 #include "game_test.hpp"
+#include "kit/android_toast.hpp"
 #include "play.hpp"
 
 namespace {

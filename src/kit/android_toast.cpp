@@ -1,4 +1,4 @@
-#include "app_shell/android_toast.hpp"
+#include "kit/android_toast.hpp"
 
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"

@@ -1,4 +1,4 @@
-#include "bag/item_values.hpp"
+#include "kit/item_values.hpp"
 
 #include "data/data_table.hpp"
 #include "data/texts.hpp"

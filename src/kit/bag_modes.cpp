@@ -1,4 +1,4 @@
-#include "bag/bag_modes.hpp"
+#include "kit/bag_modes.hpp"
 
 #include "data/data_table.hpp"
 #include "data/tables/key_range.hpp"

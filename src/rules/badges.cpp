@@ -1,4 +1,4 @@
-#include "app_shell/badges.hpp"
+#include "rules/badges.hpp"
 
 #include <algorithm>
 
