@@ -1,5 +1,4 @@
 // A level gained: the window that celebrates it, and what it brings.
-#include "catch_results/reward_info.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
@@ -7,6 +6,7 @@
 #include "engine/motion/particles.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/sound_manger.hpp"
+#include "rewards/reward_info.hpp"
 #include "rules/items.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"

@@ -9,6 +9,8 @@
 
 namespace {
 
+using CommonScr::CardOf, CommonScr::DrawFitting, CommonScr::Happens, CommonScr::IsKept,
+    CommonScr::RowOf;
 using RewardDraws::Card;
 
 constexpr int range_tries = 100;
@@ -20,38 +22,13 @@ const DataTable& Data() {
 int Roll(int end) {
   return TheEngine().random.Int(0, end);
 }
-bool Happens(int ten_thousandths) {
-  return Roll(10000) < ten_thousandths;
-}
-
-// Rows stand by levels from 1 on.
-template <class Row>
-const Row* RowOf(const OrderedMap<int, Row>& table, int level) {
-  return table.Find(std::clamp(level, 1, std::max(1, static_cast<int>(table.Count()))));
-}
-
-// Items come in the number in which they are sold.
-Card CardOf(int key) {
-  const auto* row = Data().S_T_GachaItem_Data.Find(key);
-  if (!row) return {};
-  const auto* item = Data().S_T_Item_Data.Find(row->ItemTabelKey);
-  return Struct_GachaItemData{.Key = key,
-                              .ItemKey = row->ItemTabelKey,
-                              .Count = item ? item->ClassifiedValue : row->ItemCount};
-}
-
-bool IsKept(int key) {
-  const auto* row = Data().S_T_GachaItem_Data.Find(key);
-  return row && Happens(row->ItemProb);
-}
 
 // One of a level's ranges. Some are only drawn to be laid back: the draw knows fewer than it draws.
 KeyRange DrawRange(const Struct_GachaProb& row, int drawn, int known, int otherwise) {
   const auto fits = [&](int range) {
     return range <= known && Happens(row.Range[range].Gachaprob);
   };
-  return row.Range[CommonScr::DrawFitting(range_tries, 1, drawn, fits).value_or(otherwise)]
-      .GachaItem;
+  return row.Range[DrawFitting(range_tries, 1, drawn, fits).value_or(otherwise)].GachaItem;
 }
 
 // The last key of a range isn't drawn, unless it is the only one.
@@ -102,7 +79,7 @@ Card RewardDraws::BigFishCard(int level) {
   if (!row) return {};
   const KeyRange keys = DrawRange(*row, 10, 9, 9);
   const int last = LastDrawn(keys);
-  const auto key = CommonScr::DrawFitting(100, keys.Start, last, IsKept);
+  const auto key = DrawFitting(100, keys.Start, last, IsKept);
   return CardOf(key ? *key : TheEngine().random.Int(keys.Start, last + 1));
 }
 
@@ -117,7 +94,7 @@ Card RewardDraws::Prize(int level, int place) {
   const auto* row = RowOf(Data().S_T_ResultItemBox_Data, level);
   if (!row) return {};
   const KeyRange& keys = row->Item[place];
-  return CardOf(CommonScr::DrawFitting(200, keys.Start, keys.End, IsKept).value_or(keys.End));
+  return CardOf(DrawFitting(200, keys.Start, keys.End, IsKept).value_or(keys.End));
 }
 
 Card RewardDraws::RaidReward(int step, int stage, int level) {
@@ -131,7 +108,7 @@ Card RewardDraws::RaidReward(int step, int stage, int level) {
     return reward && Roll(10000) > reward->ItemProb;
   };
   const auto* reward =
-      rewards.Find(CommonScr::DrawFitting(200, keys.Start, keys.End, fits).value_or(keys.End));
+      rewards.Find(DrawFitting(200, keys.Start, keys.End, fits).value_or(keys.End));
   if (!reward) return {};
   return Struct_GachaItemData{
       .Key = reward->ItemKey, .ItemKey = reward->ItemKey, .Count = reward->Count};

@@ -1,8 +1,6 @@
 #pragma once
 
-#include <optional>
-
-#include "catch_results/gacha_item.hpp"
+#include "rules/draws.hpp"
 #include "rules/stats.hpp"
 
 struct Struct_Fish;

@@ -2,12 +2,13 @@
 
 #include "app_shell/scene_manager.hpp"
 #include "catch_results/reward_draws.hpp"
-#include "catch_results/reward_info.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/scene/the.hpp"
+#include "rewards/reward_card.hpp"
+#include "rewards/reward_info.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 #include "rules/stats.hpp"
@@ -34,8 +35,6 @@ void KeepBuffer(RaidBufferType kind) {
 
 void UI_BigFishRaidGacha::Created() {
   OnPress("Turned/Btn_Con", &UI_BigFishRaidGacha::Btn_Con);
-  OnPress("Turned/1/Button", &UI_BigFishRaidGacha::Btn_Info);
-  OnPress("Turned/2/Button", &UI_BigFishRaidGacha::Btn_Info);
   OnPress("Buffer/Btn_Con", &UI_BigFishRaidGacha::Btn_BufferCard_Con);
 }
 
@@ -65,7 +64,6 @@ void UI_BigFishRaidGacha::TurnRewards() {
     Object& shown = Part("Turned").Part(std::to_string(number));
     shown.Show(card.has_value());
     if (!card) continue;
-    ItemKeys[size_t(number) - 1] = card->ItemKey;
     ShowRewardCard(shown, *card);
     CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count, MailFrom::Raid);
   }
@@ -100,8 +98,4 @@ void UI_BigFishRaidGacha::Btn_BufferCard_Con() {
   OpenWindows(false);
   News::instance->game_changed.Tell();
   The<SceneManager>()->SetLoadScene("Lobby", true);
-}
-
-void UI_BigFishRaidGacha::Btn_Info(Object& f_Obj) {
-  Part<RewardInfo>("RewardInfo").OpenFor(ItemKeys[f_Obj.Parent()->Name() == "1" ? 0 : 1]);
 }

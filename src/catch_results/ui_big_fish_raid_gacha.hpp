@@ -1,6 +1,6 @@
 #pragma once
 
-#include "catch_results/card_chest.hpp"
+#include "rewards/card_chest.hpp"
 
 // The two cards that end a raid. Its highest step also brings a blessing for a day.
 class UI_BigFishRaidGacha : public CardChest {
@@ -14,7 +14,5 @@ class UI_BigFishRaidGacha : public CardChest {
   void TurnCards() override;
   void TurnRewards();
   void TurnBuffer();
-  void Btn_Info(Object& f_Obj);
   bool buffer_ = false;  // the chest is about to give the blessing
-  std::array<int, 2> ItemKeys{};
 };

@@ -1,11 +1,12 @@
 #include "catch_results/ui_result_gacha.hpp"
 
 #include "catch_results/reward_draws.hpp"
-#include "catch_results/reward_info.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "competitions/ui_fishing_challenge.hpp"
 #include "data/data_table.hpp"
 #include "engine/scene/the.hpp"
+#include "rewards/reward_card.hpp"
+#include "rewards/reward_info.hpp"
 #include "rules/mail.hpp"
 #include "rules/play_kind.hpp"
 
@@ -21,7 +22,6 @@ Ref<UI_Fishing_Challenge> Challenge() {
 
 void UI_ResultGacha::Created() {
   OnPress("Turned/Btn_Con", &UI_ResultGacha::Btn_Con);
-  OnPress("Turned/Card/Button", &UI_ResultGacha::Btn_Info);
 }
 
 void UI_ResultGacha::OpenWindows(bool f_Flg) {
@@ -41,7 +41,6 @@ void UI_ResultGacha::TurnCards() {
   const auto card = challenge ? RewardDraws::ChallengeCard(challenge->RewItemGachaProb_Index)
                               : RewardDraws::BigFishCard(DataTable::instance->MyProfileData.Level);
   if (!card) return Btn_Con();
-  ItemKey = card->ItemKey;
   CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count,
                                 challenge ? MailFrom::Challenge : MailFrom::BigFish);
   ShowRewardCard(Part("Turned/Card"), *card);
@@ -57,8 +56,4 @@ void UI_ResultGacha::Btn_Con() {
     challenge->Set_BlackScreen(false);
   }
   The<UI_ResultWindows>()->MakeRoom(false);
-}
-
-void UI_ResultGacha::Btn_Info() {
-  Part<RewardInfo>("RewardInfo").OpenFor(ItemKey);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "catch_results/card_chest.hpp"
+#include "rewards/card_chest.hpp"
 
 // The card that a big fish brings, or a challenge's mission.
 class UI_ResultGacha : public CardChest {
@@ -11,6 +11,4 @@ class UI_ResultGacha : public CardChest {
 
  private:
   void TurnCards() override;
-  void Btn_Info();
-  int ItemKey = 0;
 };

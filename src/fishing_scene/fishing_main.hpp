@@ -70,6 +70,7 @@ class FishingMain : public Component, public SceneAnswers {
   std::optional<bool> Get_TimeDay() const override;
   bool IsCast(int point) const override;  // from the swing on, so that nobody takes its tackle
   bool IsFighting() const override { return FishingMode == Struct_FishingMode::Landing; }
+  bool IsPaused() const override { return GamePlayPauseFlg; }
   bool HoldsClock() const override;
 
  private:

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "catch_results/gacha_item.hpp"
 #include "kit/game_window.hpp"
 
 // A window in which a chest gives cards: it shakes, fish of light rush into it, and out of a flash
@@ -19,6 +18,3 @@ class CardChest : public GameWindow {
   void HideShow();
   RoutineHandle show_;
 };
-
-// Fills a copy of Prefabs/RewardCard.
-void ShowRewardCard(Object& card, const Struct_GachaItemData& reward);

@@ -1,4 +1,4 @@
-#include "catch_results/reward_info.hpp"
+#include "rewards/reward_info.hpp"
 
 #include "bag/info_rod_set.hpp"
 #include "data/data_table.hpp"
@@ -36,6 +36,10 @@ std::vector<ItemValue> Values(const Struct_S_T_Item& item) {
 void RewardInfo::Created() {
   OnPress("Frame/Btn_Exit", &RewardInfo::Btn_Exit);
   OnPress("Frame/Pages/Values/Btn_SetRod", &RewardInfo::Btn_SetRod);
+}
+
+void RewardInfo::OpenOn(Object& button, int f_StItemKey) {
+  OnPress(button, [this, f_StItemKey] { OpenFor(f_StItemKey); });
 }
 
 void RewardInfo::OpenFor(int f_StItemKey) {

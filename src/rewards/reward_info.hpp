@@ -7,7 +7,8 @@
 class RewardInfo : public GameWindow {
  public:
   void Created() override;
-  void OpenFor(int f_StItemKey);  // an item; of a currency there is nothing to tell
+  void OpenFor(int f_StItemKey);                 // an item; of a currency there is nothing to tell
+  void OpenOn(Object& button, int f_StItemKey);  // whenever it is pressed
   void Btn_SetRod();
   void Btn_Exit();  // from the set back to the rod
 

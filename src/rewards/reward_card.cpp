@@ -1,0 +1,40 @@
+#include "rewards/reward_card.hpp"
+
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "kit/item_icons.hpp"
+#include "kit/labels.hpp"
+#include "rewards/reward_info.hpp"
+#include "rules/item_names.hpp"
+#include "rules/items.hpp"
+
+namespace {
+
+Ref<RewardInfo> InfoOver(const Object& card) {
+  for (const Object* above = card.Parent(); above; above = above->Parent())
+    if (auto info = above->Child("RewardInfo")) return info->Get<RewardInfo>();
+  return {};
+}
+
+void SetButton(Object& button, int item) {
+  const auto info = InfoOver(button);
+  button.Show(info && DataTable::instance->S_T_Item_Data.Holds(item));
+  if (button.Shown()) info->OpenOn(button, item);
+}
+
+}  // namespace
+
+void ShowRewardCard(Object& card, const Struct_GachaItemData& reward) {
+  const int key = reward.ItemKey;
+  CommonScr::Set_S_T_ItemIcon(card.Part("ItemIcon"), key, reward.Count);
+  SetButton(card.Part("Button"), key);
+  if (!DataTable::instance->S_T_Item_Data.Holds(key))
+    return CommonScr::SetText(card.Part("Name"), CommonScr::Get_AllItemName(key));
+  const auto info = CommonScr::Get_S_T_Item_Data_InfoData(key);
+  CommonScr::SetText(card.Part("Name"), CommonScr::Get_NameColor(info.ItemGrade) +
+                                            CommonScr::Get_Language_Data(info.NameID));
+  if (static_cast<FishItemType>(info.ItemType) != FishItemType::NormalItem) return;
+  CommonScr::SetText(card.Part("ItemIcon/Count"), Text::Grouped(int64_t(reward.Count)));
+  CommonScr::Set_Grade(card.Part("ItemIcon/Grade"), 0);
+}
