@@ -20,6 +20,7 @@ struct DefineData {
   // For developers.
   int DebugDayEventGoldFlg = 0, DebugDayEventExpFlg = 0, DebugPatchFlg = 0, DebugLocalTimeFlg = 0;
   int DebugBigFishRaidFlg = 0;
+  int DebugRally = 0;  // each rally game is open and never ends
   int DebugPlay = 0, DebugWinner_1 = 0, DebugWinner_2 = 0, DebugWinner_3 = 0;
   int DebugKorea = 0, DebugEnglish = 0, DebugChina = 0, DebugJapan = 0;
   int DebugTutorialPassFlg = 0;  // the tutorial counts as done when it would begin

@@ -5,8 +5,8 @@
 // How rewards reach the player: as mails that wait 15 days in the mailbox. It has a text for each
 // sender.
 namespace MailFrom {
-constexpr int Shop = 1, Mission = 3, CardGame = 5, Level = 7, StarterKit = 8, BigFish = 13,
-              Community = 15, Raid = 19, Challenge = 21, Catch = 24;
+constexpr int Shop = 1, Mission = 3, CardGame = 5, RallyBig = 6, Level = 7, StarterKit = 8,
+              BigFish = 13, RallyCount = 14, Community = 15, Raid = 19, Challenge = 21, Catch = 24;
 }
 
 namespace CommonScr {

@@ -5,10 +5,11 @@
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
+#include "data/save_data.hpp"
 
 namespace {
 
-constexpr int cleared = 2;
+constexpr int played = 1, cleared = 2;
 constexpr int days_to_reopen = 3;
 
 Struct_MyFishRaid& Raid() {
@@ -51,6 +52,14 @@ int CommonScr::Get_BigFishRaidConnectDay() {
                        raid.End_Minutes))
     opened = DateTime(raid.End_Year, raid.End_Month, raid.End_Day, raid.End_Hour, raid.End_Minutes);
   return static_cast<int>(InterNetDateTime().SecondsSince(opened) / 86400);
+}
+
+void CommonScr::SetRaidResult(bool f_Flg, int f_LandedBefore) {
+  const int stage = SaveData::instance->RaidStage, step = SaveData::instance->RaidStep;
+  if (stage < 1 || stage > 5 || step < 1 || step > 5) return;
+  const bool last = f_LandedBefore + 1 >= raid_fish_to_land;
+  Raid().Results[stage][step] = f_Flg && last ? cleared : played;
+  DataTable::instance->Save_MyFishRaid_Data();
 }
 
 // The rows of a step are brackets of levels: the first that reaches the player's counts.

@@ -10,6 +10,11 @@ bool Get_ComplateRaid();
 void EndRaidWeek();
 int Get_BigFishRaidConnectDay();  // whole days since the raid window was last opened
 
+// Notes how the fight with the raid's fish ended, at the chosen stage and step. With the last fish
+// the step is cleared; with any other one it was played.
+void SetRaidResult(bool f_Flg, int f_LandedBefore);
+constexpr int raid_fish_to_land = 3;
+
 // The fish of a stage and step, each 1 to 5, for the player's level; 0 where there is none.
 int Get_RaidFishKey(int f_Stage, int f_Step);
 

@@ -1,7 +1,17 @@
 #include "rules/rallies.hpp"
 
+#include <algorithm>
+#include <cmath>
+
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
+#include "data/define_data.hpp"
+#include "data/save_data.hpp"
 #include "engine/base/log.hpp"
+#include "engine/engine.hpp"
+#include "rules/achievements.hpp"
+#include "rules/mail.hpp"
+#include "rules/news.hpp"
 
 namespace {
 
@@ -16,6 +26,105 @@ Struct_Rally Flat(const Struct_S_T_Rally& game, const RallyTier& tier) {
           game.OpenTime,    game.EndTime,     tier.EntryLevel, tier.Cost,      tier.Reward_Item,
           tier.FishMinSize, tier.FishMaxSize};
 }
+
+constexpr int player = 1;        // of a field
+constexpr int last_minute = 59;  // of an hour: nobody enters, and the round ends
+constexpr int last_rival = 60;   // that the lists of a round's end know
+
+const Struct_S_T_Rally& Game(EnumRallyType type, int game) {
+  const DataTable& data = *DataTable::instance;
+  return (type == EnumRallyType::BigFish ? data.S_T_Rally_BigFish_Data
+                                         : data.S_T_Rally_MaxCount_Data)
+      .At(game);
+}
+
+bool IsHourOf(const Struct_S_T_Rally& game) {
+  const auto hour = static_cast<float>(CommonScr::InterNetDateTime().Hour());
+  return game.OpenTime <= hour && hour < game.EndTime;
+}
+
+void Save(EnumRallyType type, int game) {
+  DataTable& data = *DataTable::instance;
+  if (type == EnumRallyType::BigFish)
+    data.Save_S_T_RallyGame_BigFish_Data(game);
+  else
+    data.Save_S_T_RallyGame_MaxCount_Data(game);
+}
+
+Struct_Rally_Data PlayerIn(const RallyRivals& field) {
+  const auto* mine = field.Find(player);
+  return mine ? *mine : Struct_Rally_Data{.Key = player};
+}
+
+bool IsOfToday(const RallyRivals& field) {
+  const DateTime& now = CommonScr::InterNetDateTime();
+  const Struct_Rally_Data mine = PlayerIn(field);
+  return mine.Month == now.Month() && mine.Day == now.Day();
+}
+
+// Developers meet new rivals each time they enter the first game.
+bool NeedsNewField(EnumRallyType type, int game) {
+  return !IsOfToday(CommonScr::RallyField(type, game)) ||
+         (game == 1 && DefineData::instance->DebugPlay);
+}
+
+Struct_Rally_Data Entry(int key, float result) {
+  const DateTime& now = CommonScr::InterNetDateTime();
+  return {.Key = key, .Month = now.Month(), .Day = now.Day(), .Fish = result};
+}
+
+bool IsTaken(const RallyRivals& field, float result) {
+  return std::any_of(field.begin(), field.end(),
+                     [result](const auto& rival) { return rival.second.Fish == result; });
+}
+
+// A size, to the millimetre's tenth, that no other rival has.
+float DrawRival(const RallyRivals& field, float least, float most) {
+  constexpr int passes = 101;
+  Random& random = TheEngine().random;
+  float size = std::trunc(random.Real(least, most) * 100) / 100;
+  for (int pass = 0; pass < passes && IsTaken(field, size); pass++)
+    for (const auto& [key, rival] : field)
+      if (rival.Fish == size) size += random.Real(0.01f, 1);
+  return size;
+}
+
+// By rising key. At the water those of the minutes up to now, and the next one.
+std::vector<float> RivalsOf(const RallyRivals& field, bool running) {
+  const int now = CommonScr::InterNetDateTime().Minute();
+  std::vector<Struct_Rally_Data> rivals;
+  for (const auto& [key, rival] : field)
+    if (running || key <= last_rival) rivals.push_back(rival);
+  std::ranges::sort(rivals, {}, &Struct_Rally_Data::Key);
+  std::vector<float> results;
+  for (const Struct_Rally_Data& rival : rivals) {
+    results.push_back(rival.Fish);
+    if (running && rival.Key > now) break;
+  }
+  return results;
+}
+
+// Three results, the best one first.
+class Podium {
+ public:
+  // The place that the result takes, or shares; 0 for none.
+  int Take(float result, bool above_equals) {
+    const auto at = std::ranges::find_if(
+        best_, [&](float other) { return above_equals ? result >= other : result > other; });
+    if (at == best_.end()) return 0;
+    std::shift_right(at, best_.end(), 1);
+    *at = result;
+    return static_cast<int>(at - best_.begin()) + 1;
+  }
+  int PlaceOf(float result) const {
+    const auto at = std::ranges::find(best_, result);
+    return at == best_.end() ? 0 : static_cast<int>(at - best_.begin()) + 1;
+  }
+  const Numbered<float, 3>& Best() const { return best_; }
+
+ private:
+  Numbered<float, 3> best_;
+};
 
 }  // namespace
 
@@ -36,4 +145,181 @@ Struct_Rally CommonScr::Get_RallyMaxCountData(int f_GameType, int f_GameLevel) {
   int tier = 1;
   while (tier < game->Tier.Count() && game->Tier[tier].EntryLevel < f_GameLevel) tier++;
   return Flat(*game, game->Tier[tier]);
+}
+
+int CommonScr::OpenRally(EnumRallyType f_Type) {
+  const DataTable& data = *DataTable::instance;
+  if (InterNetDateTime().Minute() >= last_minute) return 0;
+  for (const auto& [key, game] : f_Type == EnumRallyType::BigFish ? data.S_T_Rally_BigFish_Data
+                                                                  : data.S_T_Rally_MaxCount_Data)
+    if (IsHourOf(game)) return key;
+  return 0;
+}
+
+bool CommonScr::IsRallyOpen(EnumRallyType f_Type, int f_Game) {
+  return DefineData::instance->DebugRally || OpenRally(f_Type) == f_Game;
+}
+
+int CommonScr::RallyTierOf(EnumRallyType f_Type, int f_Game) {
+  const auto& tiers = Game(f_Type, f_Game).Tier;
+  const int level = DataTable::instance->MyProfileData.Level;
+  int tier = tiers.Count();
+  while (tier > 1 && tiers[tier].EntryLevel > level) tier--;
+  return tier;
+}
+
+Struct_Rally CommonScr::RallyOf(EnumRallyType f_Type, int f_Game) {
+  const Struct_S_T_Rally& game = Game(f_Type, f_Game);
+  return Flat(game, game.Tier[RallyTierOf(f_Type, f_Game)]);
+}
+
+RallyRivals& CommonScr::RallyField(EnumRallyType f_Type, int f_Game) {
+  DataTable& data = *DataTable::instance;
+  const bool by_size = f_Type == EnumRallyType::BigFish;
+  RallyRivals& field =
+      (by_size ? data.Rally_Game_BigFish_Data : data.Rally_Game_MaxCount_Data)[f_Game];
+  if (!field.Empty()) return field;
+  if (by_size)
+    data.Load_S_T_RallyGame_BigFish_Data(f_Game);
+  else
+    data.Load_S_T_RallyGame_MaxCount_Data(f_Game);
+  return field;
+}
+
+// The strong half of them comes in the second half of the hour.
+void CommonScr::CreateRallyBigFishData(int f_Index) {
+  constexpr int strong_from = 30;
+  constexpr float weak = 0.5f, strong = 0.92f;
+  const Struct_Rally rally = RallyOf(EnumRallyType::BigFish, f_Index);
+  const int without = TheEngine().random.Int(1, 4);
+  RallyRivals field;
+  for (int key = 1; key <= last_rival; key++) {
+    const float part = key < strong_from ? weak : strong;
+    const float size = DrawRival(field, part * rally.FishMinSize, part * rally.FishMaxSize);
+    field.Set(key, Entry(key, key > without ? size : 0));
+  }
+  RallyField(EnumRallyType::BigFish, f_Index) = std::move(field);
+  Save(EnumRallyType::BigFish, f_Index);
+}
+
+// All of them together catch a fish now and then, from this minute on: each number stands where it
+// was reached.
+void CommonScr::CreateRallyMaxCountData(int f_Index) {
+  const int chance = DataTable::instance->S_T_PlayInfo_Data.RallyMaxGameAI;
+  Random& random = TheEngine().random;
+  const int start = std::max(InterNetDateTime().Minute(), 1);
+  const int without = random.Int(2, 4);
+  RallyRivals field;
+  if (start > 1) field.Set(player, Entry(player, 0));
+  float caught = 0;
+  for (int minute = 1; minute <= 60; minute++) {
+    if (random.Int(0, 10000) < chance) caught++;
+    const int key = start + minute - 1;
+    const bool counts = minute > without;
+    field.Set(key, Entry(key, counts && !IsTaken(field, caught) ? caught : 0));
+    if (!counts) caught = 0;
+  }
+  RallyField(EnumRallyType::MaxCount, f_Index) = std::move(field);
+  Save(EnumRallyType::MaxCount, f_Index);
+}
+
+int CommonScr::RallyFee(EnumRallyType f_Type, int f_Game) {
+  const bool paid =
+      !NeedsNewField(f_Type, f_Game) && PlayerIn(RallyField(f_Type, f_Game)).CostPaymentFlg;
+  return paid ? 0 : RallyOf(f_Type, f_Game).Cost;
+}
+
+bool CommonScr::IsTooLateForRally(EnumRallyType f_Type, int f_Game) {
+  constexpr int last_entry = 39;
+  return f_Type == EnumRallyType::MaxCount && !DefineData::instance->DebugRally &&
+         InterNetDateTime().Minute() > last_entry &&
+         !PlayerIn(RallyField(f_Type, f_Game)).CostPaymentFlg;
+}
+
+void CommonScr::EnterRally(EnumRallyType f_Type, int f_Game) {
+  constexpr int area_of_rallies = 18;
+  if (NeedsNewField(f_Type, f_Game)) {
+    if (f_Type == EnumRallyType::BigFish)
+      CreateRallyBigFishData(f_Game);
+    else
+      CreateRallyMaxCountData(f_Game);
+  }
+  RallyField(f_Type, f_Game).At(player).CostPaymentFlg = 1;
+  Save(f_Type, f_Game);
+  SaveData& chosen = *SaveData::instance;
+  chosen.RallyType = f_Type;
+  chosen.RallyGameIndex = f_Game;
+  chosen.LocalMapIndex = area_of_rallies;
+  chosen.StageMapIndex = Game(f_Type, f_Game).Tier[RallyTierOf(f_Type, f_Game)].StageNum;
+  chosen.RaidStage = chosen.RaidStep = 0;  // or catches would count for no mission
+}
+
+bool CommonScr::IsRallyRoundOver() {
+  const SaveData& chosen = *SaveData::instance;
+  return !DefineData::instance->DebugRally &&
+         (InterNetDateTime().Minute() >= last_minute ||
+          !IsHourOf(Game(chosen.RallyType, chosen.RallyGameIndex)));
+}
+
+int CommonScr::RallySecondsLeft() {
+  const DateTime& now = InterNetDateTime();
+  return 3600 - now.Minute() * 60 - now.Second();
+}
+
+bool CommonScr::CountRallyCatch(int f_FishKey, float f_FishSize) {
+  const EnumRallyType type = SaveData::instance->RallyType;
+  const int game = SaveData::instance->RallyGameIndex;
+  const int kind = DataTable::instance->S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType;
+  if (kind != Game(type, game).FishIndex) return false;
+  RallyRivals& field = RallyField(type, game);
+  Struct_Rally_Data mine = PlayerIn(field);
+  const float result = type == EnumRallyType::BigFish ? f_FishSize : mine.MyFish + 1;
+  if (result > mine.MyFish) {
+    mine.MyFish = result;
+    field.Set(player, mine);
+    Save(type, game);
+  }
+  return RankRally(field, RallyRanks::Running).Best[1] == result;
+}
+
+RallyRanking CommonScr::RankRally(const RallyRivals& f_Field, RallyRanks f_Ranks) {
+  const bool running = f_Ranks == RallyRanks::Running;
+  Podium podium;
+  for (float rival : RivalsOf(f_Field, running))
+    if (running || !podium.PlaceOf(rival)) podium.Take(rival, false);
+  const float mine = PlayerIn(f_Field).MyFish;
+  int place = f_Ranks == RallyRanks::Final ? podium.PlaceOf(mine) : 0;
+  if (!place) place = podium.Take(mine, f_Ranks != RallyRanks::Final);
+  return {podium.Best(), running && mine <= 0 ? 0 : place};
+}
+
+RallyReward CommonScr::RallyPrize(EnumRallyType f_Type, int f_Game) {
+  constexpr int all_others = 4;
+  const int place = RankRally(RallyField(f_Type, f_Game), RallyRanks::Settled).Place;
+  return RallyOf(f_Type, f_Game).Reward_Item[place ? place : all_others];
+}
+
+bool CommonScr::HasRallyPrize(EnumRallyType f_Type, int f_Game) {
+  const Struct_Rally_Data mine = PlayerIn(RallyField(f_Type, f_Game));
+  return mine.CostPaymentFlg && !mine.ReceiveFlg;
+}
+
+void CommonScr::ClaimRallyPrize(EnumRallyType f_Type, int f_Game) {
+  if (!HasRallyPrize(f_Type, f_Game)) return;
+  const bool by_size = f_Type == EnumRallyType::BigFish;
+  const RallyReward prize = RallyPrize(f_Type, f_Game);
+  const bool first = RankRally(RallyField(f_Type, f_Game), RallyRanks::Settled).Place == 1;
+  Set_AddMailBoxItem(prize.Type, prize.Count, by_size ? MailFrom::RallyBig : MailFrom::RallyCount);
+  SettleRally(f_Type, f_Game);
+  if (first)
+    AchieveSystem::Set_AchieveCondition(by_size ? AchieveType::RallyBig : AchieveType::RallyCount,
+                                        0);
+  News::instance->game_changed.Tell();
+}
+
+void CommonScr::SettleRally(EnumRallyType f_Type, int f_Game) {
+  RallyRivals& field = RallyField(f_Type, f_Game);
+  if (field.Empty()) return;
+  field.At(player).ReceiveFlg = 1;
+  Save(f_Type, f_Game);
 }

@@ -2,7 +2,20 @@
 
 #include <string>
 
+#include "data/save/rallies.hpp"
 #include "data/tables/contests.hpp"
+#include "data/vocabulary.hpp"
+#include "engine/base/ordered_map.hpp"
+
+// The two rallies of the day: for the biggest fish, and for the most fish of a kind. Each has four
+// games, of some hours each, on the stages of the player's tier. The fee is paid once for a game
+// and a day; then each hour is a round, and the best result of all counts. The rivals are made up
+// when the player enters: the key of each is the minute from which the others see it.
+//
+//   if (!IsTooLateForRally(type, game)) …    ask for RallyFee(type, game); on a yes, EnterRally
+//   CountRallyCatch(fish, size)              at the water, until IsRallyRoundOver
+//   RankRally(field, RallyRanks::Running)    shows how it stands
+//   ClaimRallyPrize(type, game)              back in the lobby, if HasRallyPrize
 
 // A rally game as it stands for the player's level.
 struct Struct_Rally {
@@ -21,10 +34,60 @@ struct Struct_Rally {
   float FishMaxSize = 0;
 };
 
+// Where equal results stand, in the three lists that show them.
+enum class RallyRanks {
+  Running,  // at the water: each has a place, the player's above the rivals'
+  Final,    // at the end of a round: they share one
+  Settled   // in the lobby: those of rivals share one, and the player's stands above it
+};
+
+struct RallyRanking {
+  Numbered<float, 3> Best;
+  int Place = 0;  // the player's, 1 to 3; 0 below them, and at the water without a catch
+};
+
+using RallyRivals = OrderedMap<int, Struct_Rally_Data>;
+
 namespace CommonScr {
 
 // Of the games 1 to 4. Below the first level of the big-fish rally, only what is the same for all.
 Struct_Rally Get_RallyBigFishData(int f_GameType, int f_GameLevel);
 Struct_Rally Get_RallyMaxCountData(int f_GameType, int f_GameLevel);
+
+// The game whose hours these are; 0 for none. Each hour closes a minute early.
+int OpenRally(EnumRallyType f_Type);
+bool IsRallyOpen(EnumRallyType f_Type, int f_Game);  // for developers all of them
+
+// The player's tier, 1 to 11: the highest one that their level reaches, else the first.
+int RallyTierOf(EnumRallyType f_Type, int f_Game);
+// Fee, prizes and rivals of that tier.
+Struct_Rally RallyOf(EnumRallyType f_Type, int f_Game);
+
+// The rivals and, as key 1, the player. Empty for a game that was never entered. It stays the same
+// object when it is made anew.
+RallyRivals& RallyField(EnumRallyType f_Type, int f_Game);
+void CreateRallyBigFishData(int f_Index);
+void CreateRallyMaxCountData(int f_Index);
+
+int RallyFee(EnumRallyType f_Type, int f_Game);  // 0 once it is paid today
+// For the most fish nobody begins in an hour's last twenty minutes. Who has ever paid may go on.
+bool IsTooLateForRally(EnumRallyType f_Type, int f_Game);
+// Notes that the fee is paid, against new rivals on a new day, and chooses the game's stage. The
+// scene is still to be loaded.
+void EnterRally(EnumRallyType f_Type, int f_Game);
+
+// Of the rally that is being played.
+bool IsRallyRoundOver();
+int RallySecondsLeft();  // of the round
+// Counts a catch, and saves it. True where it is the best of all.
+bool CountRallyCatch(int f_FishKey, float f_FishSize);
+
+RallyRanking RankRally(const RallyRivals& f_Field, RallyRanks f_Ranks);
+
+// What the player wins in the end. There is nothing for who hasn't paid, nor a second time.
+RallyReward RallyPrize(EnumRallyType f_Type, int f_Game);
+bool HasRallyPrize(EnumRallyType f_Type, int f_Game);
+void ClaimRallyPrize(EnumRallyType f_Type, int f_Game);
+void SettleRally(EnumRallyType f_Type, int f_Game);  // without one
 
 }  // namespace CommonScr
