@@ -2,8 +2,6 @@
 #include "catch_results/catch_worth.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "cloud_web/web_data.hpp"
-#include "competitions/ui_big_fish_raid.hpp"
-#include "competitions/ui_fishing_challenge.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
@@ -215,12 +213,8 @@ void UI_ResultWindows::Btn_OpenPopupWindows4_Yes() {
   const int amount = Share(worth);
   Pay(SellType == sell ? PriceType::Gold : PriceType::Eco, amount);
   CountForMissions(SellType == sell ? Deed::Sold : Deed::Released);
-  if (auto challenge = The<UI_Fishing_Challenge>(); challenge && CommonScr::Get_ChallengeFlg()) {
-    ChallengeMissionFlg = challenge->Get_ChallengeMission(The<FishingMain>()->BobPoint_Index,
-                                                          Fish_Data, SellType == sell ? amount : 0,
-                                                          SellType == sell ? 0 : worth);
-    challenge->OpenMissionInfo(false);
-  }
+  gold_paid_ = SellType == sell ? amount : 0;
+  eco_worth_ = SellType == release ? worth : 0;
   GoOn();
 }
 
@@ -228,8 +222,6 @@ void UI_ResultWindows::GoOn() {
   if (Fish_Data.BigHitFlg == 1) Pay(PriceType::Dia, Fish_Data.BigHitDia);
   OpenWindows(false, true);
   News::instance->game_changed.Tell();
-  if (auto raid = The<UI_BigFishRaid>(); raid && Fish_Data.RaidFish)
-    raid->OpenBigFishRaidGach(true);
 }
 
 void UI_ResultWindows::Tell(const Question& question, void (UI_ResultWindows::*yes)()) {

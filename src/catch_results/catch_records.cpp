@@ -2,7 +2,7 @@
 #include "catch_results/catch_worth.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "cloud_web/web_data.hpp"
-#include "competitions/ui_rally_fish_windows.hpp"
+#include "competitions/contest.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
@@ -28,7 +28,8 @@ float UI_ResultWindows::Set_RecordInfo() {
   const DataTable& data = *DataTable::instance;
   const int area = SaveData::instance->LocalMapIndex;
   const int kind = data.S_T_Fish_Data.At(Fish_Data.FishKey).RecordTabel_FishType;
-  if (CommonScr::Get_RallyStageFlg()) CheckRally(kind);
+  if (auto contest = Contest::Now(); contest && contest->Caught(Fish_Data))
+    StartRoutine(RallyEffectMark());
   // These catches stand for themselves.
   if (Fish_Data.EventFish || CommonScr::Get_RaidStageFlg() || CommonScr::Get_ChallengeFlg() ||
       CommonScr::Get_RallyStageFlg() || area < 1 || area > RecordStageCount) {
@@ -55,18 +56,6 @@ void UI_ResultWindows::Set_RecordWindows(float spot, float mine) {
   Write("Records/Mine/Text", 5166);
   Write("Records/Spot/Size", CommonScr::Centimetres(spot));
   Write("Records/Mine/Size", CommonScr::Centimetres(mine));
-}
-
-void UI_ResultWindows::CheckRally(int kind) {
-  const auto rally = The<UI_RallyFishWindows>();
-  if (!rally) return;
-  const SaveData& place = *SaveData::instance;
-  const DataTable& data = *DataTable::instance;
-  const bool by_size = place.RallyType == EnumRallyType::BigFish;
-  const int wanted = by_size ? data.S_T_Rally_BigFish_Data.At(place.RallyGameIndex).FishIndex
-                             : data.S_T_Rally_MaxCount_Data.At(place.RallyGameIndex).FishIndex;
-  const float mine = by_size ? Fish_Data.FishSize : std::trunc(rally->MyFishSize) + 1;
-  if (kind == wanted && rally->FishSize_1 <= mine) StartRoutine(RallyEffectMark());
 }
 
 // A bonus slides in beside the photo.

@@ -3,8 +3,6 @@
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "cloud_web/web_data.hpp"
-#include "competitions/ui_big_fish_raid.hpp"
-#include "competitions/ui_rally_fish_windows.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
@@ -91,8 +89,6 @@ Routine UI_ResultWindows::IEnum_Fish_LengthText(float f_Count) {
     co_await Until([this] { return !PopupLevelWindowsFlg; });
   }
 
-  if (auto rally = The<UI_RallyFishWindows>(); rally && CommonScr::Get_RallyStageFlg())
-    rally->ResultWindows(Fish_Data);
   const int hits = The<UI_Fish>()->DoubleCount;
   ShowCombo(hits);
   co_await Seconds(1);
@@ -126,8 +122,6 @@ void UI_ResultWindows::ShowSize(float size) {
 
 void UI_ResultWindows::BookExperience() {
   constexpr int earned = 5;
-  if (auto raid = The<UI_BigFishRaid>(); raid && CommonScr::Get_RaidStageFlg())
-    raid->ResultWindowsGoldMoving();
   LevelUpFlg = Set_PlayerExp(CatchWorth::Experience(Fish_Data));
   PlaySound(earned);
   const float before = Part<Bar>("Info/Level/Bar").Value();

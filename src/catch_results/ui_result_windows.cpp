@@ -3,8 +3,7 @@
 
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/ui_result_gacha.hpp"
-#include "competitions/ui_big_fish_raid.hpp"
-#include "competitions/ui_rally_fish_windows.hpp"
+#include "competitions/contest.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "engine/scene/the.hpp"
@@ -87,7 +86,7 @@ void UI_ResultWindows::Open() {
   The<Fish>()->BoosterComboFlg = false;
   The<FishingMain>()->Check_BuringItem(false);
   The<UI_Pause>()->PauseFlg = true;
-  ChallengeMissionFlg = false;
+  gold_paid_ = eco_worth_ = 0;
   FishBookFlg = ResultMissionDayFlg = ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
   OpenPanel(Ground(), true);
   PutPhotoButton(true);
@@ -119,28 +118,21 @@ void UI_ResultWindows::Invoke_Set_OtherWindows() {
 }
 
 void UI_ResultWindows::Close(bool f_MissionFlg) {
-  FishingMain& fishing = *The<FishingMain>();
   The<UI_Pause>()->PauseFlg = false;
   OpenPanel(Ground(), false);
   PutPhotoButton(false);
   The<Fishing_RisingView>()->OpenWindows(false);
   if (f_MissionFlg && Fish_Data.TutorialType == 0 && SaveData::instance->RaidStage == 0)
     CountForMissions(Deed::Caught);
-  if (auto rally = The<UI_RallyFishWindows>(); rally && CommonScr::Get_RallyStageFlg()) {
-    rally->OpenWindows(true);
-    rally->OpenRankingWindows(true);
-    rally->CheckEndGame();
-  }
   The<Menu>()->OpenMenu_Item(true);
   The<UI_CornWindows>()->Set_BigFishProb2();
   After(0.2f, &UI_ResultWindows::Invoke_OpenWindowsExit);
   The<UI_AutoPlay>()->OpenBtnAuto(true);
   if (!The<UI_AutoPlay>()->Get_AutoFlg()) The<UI_PerfectCham>()->OpenWindows(true);
 
-  if (Fish_Data.RaidFish) return;  // the raid decides how it goes on
-  if (!ChallengeMissionFlg) return fishing.SetFishingMode(Struct_FishingMode::Watching);
-  fishing.SetFishingMode(Struct_FishingMode::Challange);
-  The<UI_ResultGacha>()->OpenWindows(true);
+  auto contest = Contest::Now();
+  if (contest && contest->Paid(Fish_Data, gold_paid_, eco_worth_)) return;
+  The<FishingMain>()->SetFishingMode(Struct_FishingMode::Watching);
 }
 
 // Into the corner, where it covers nothing of the catch; and back.
@@ -181,16 +173,4 @@ Routine UI_ResultWindows::IEnum_ResultWindowsMission(Struct_MissionCondition dee
   }
   if (!ResultMissionSpecialFlg)
     ResultMissionSpecialFlg = missions->Set_MissionSpecialCondition(deed);
-}
-
-void UI_ResultWindows::SetRaidResult(bool f_Flg) {
-  constexpr int played = 1, cleared = 2, last_fish = 2;
-  Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
-  if (!Fish_Data.RaidFish) return;
-  const auto raid = The<UI_BigFishRaid>();
-  const int stage = SaveData::instance->RaidStage, step = SaveData::instance->RaidStep;
-  if (stage >= 1 && stage <= 5 && step >= 1 && step <= 5)
-    DataTable::instance->MyFishRaid.Results[stage][step] =
-        f_Flg && raid && raid->RaidFishCount == last_fish ? cleared : played;
-  DataTable::instance->Save_MyFishRaid_Data();
 }

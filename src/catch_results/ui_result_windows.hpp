@@ -15,12 +15,10 @@ class UI_ResultWindows : public GameWindow {
 
   // Closing counts the catch for the missions, if f_MissionFlg says so.
   void OpenWindows(bool f_Flg, bool f_MissionFlg);
-  void SetRaidResult(bool f_Flg);  // whether the raid's fish was landed
 
   Struct_Fish Fish_Data;
   bool SetWindowsWaitFlg = false;  // it still shows something; the choices wait
   bool BigFishFlg = false;         // it brings a card, and the button for it isn't there yet
-  bool ChallengeMissionFlg = false;
 
   // What the player does with the fish, catch_disposal.cpp.
   void Btn_Sell();
@@ -96,7 +94,6 @@ class UI_ResultWindows : public GameWindow {
   // catch_records.cpp
   float Set_RecordInfo();  // the seconds that its effects take
   void Set_RecordWindows(float spot, float mine);
-  void CheckRally(int kind);
   void NoteBiggestFish();
   void EventUserInfo(int f_Valum);
   void ShowBonus(int text, int gold);
@@ -164,6 +161,7 @@ class UI_ResultWindows : public GameWindow {
   int Share(int amount) const;  // half of it for automatic fishing without paid time
   void Pay(PriceType currency, int amount);
   int SellType = 0;
+  int gold_paid_ = 0, eco_worth_ = 0;  // for the catch, as contests count it
   int bonuses_shown_ = 0;
 
   Vec3 photo_button_at_;  // beside the water

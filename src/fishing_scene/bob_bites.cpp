@@ -1,5 +1,4 @@
 // When a fish nibbles or bites.
-#include "app_shell/app_exit.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
@@ -33,12 +32,11 @@ bool AmongBigFish() {
 
 bool Fishing_Bob2::Watched() const {
   constexpr auto watching = Struct_FishingMode::Watching;
-  if (The<FishingMain>()->IsRaidOver()) return false;
+  if (The<FishingMain>()->IsContestOver()) return false;
   const auto& main = *The<FishingMain>();
   const auto& automatic = *The<UI_AutoPlay>();
   return main.FishingMode == watching && !main.TutorialGameFlg && !main.MenuOpenFlg &&
          !main.Get_MenuWindowsFlg() && !GameWindow::MenuOpen() && !The<UI_Pause>()->PauseFlg &&
-         !The<AppExit>()->OpenFlg &&
          (!automatic.Get_AutoFlg() || automatic.AutoMode == watching);
 }
 

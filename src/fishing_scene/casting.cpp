@@ -1,5 +1,4 @@
 // A rod is cast, laid into its cradle, and its bob comes down.
-#include "competitions/ui_rally_fish_windows.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/animator.hpp"
@@ -11,7 +10,6 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rod_landing.hpp"
-#include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
 
 void FishingMain::CastingAnimation() {
@@ -37,12 +35,9 @@ Routine FishingMain::IEnum_Casting(int place) {
   The<Fishing_Bob2>()->Set_Bob(place);
   The<UI_CornWindows>()->Set_RodProb(true);
   co_await Seconds(2);
-  if (!IsFight(FishingMode)) {
-    SetFishingMode(Struct_FishingMode::Watching);
-    The<CastingPoint>()->OpenCastingPoint(true);
-  }
-  auto rally = The<UI_RallyFishWindows>();
-  if (rally && CommonScr::Get_RallyStageFlg()) rally->CheckEndGame();
+  if (!AtRest(FishingMode)) co_return;  // a fish was struck meanwhile, or a contest has ended
+  SetFishingMode(Struct_FishingMode::Watching);
+  The<CastingPoint>()->OpenCastingPoint(true);
 }
 
 void FishingMain::TakeCastingRod(int place) {

@@ -56,7 +56,7 @@ class FishingMain : public Component, public SceneAnswers {
   void Set_GamePlayPauseFlg(bool f_Flg);  // holds as long as a window lies over the play
   bool Get_MenuWindowsFlg() const;
   bool Get_CheckScaleTime();
-  bool IsRaidOver() const;          // no bites and no taps any more
+  bool IsContestOver() const;       // no bites and no taps any more
   void Set_UI_MenuFlg(bool f_Flg);  // taps don't reach the water, and for a moment afterwards
   bool GamePlayPauseFlg = false;
   bool MenuOpenFlg = false;  // the pause menu or automatic fishing's options are open
@@ -74,6 +74,9 @@ class FishingMain : public Component, public SceneAnswers {
   bool HoldsClock() const override;
 
  private:
+  void BeginMode(Struct_FishingMode f_Mode);
+  void TellContest();
+  Struct_FishingMode told_mode_ = Struct_FishingMode::None;  // the last one that it heard of
   void Set_ReadyMode();
   void Invoke_Set_ReadyMode();
   void Set_WaitingMode();
@@ -109,11 +112,7 @@ class FishingMain : public Component, public SceneAnswers {
 
   RoutineHandle camera_way_;  // to a bob or back: who turns round doesn't arrive
 
-  struct Pace {
-    bool paused;
-    float time_scale;
-  };
-  std::optional<Pace> before_question_;  // whether to quit
+  std::optional<bool> paused_before_question_;  // whether to quit
 
   Ref<Object> FishBox_, casting_rod_, widgets_;
 

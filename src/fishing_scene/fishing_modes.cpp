@@ -1,8 +1,6 @@
 // What each mode begins with.
 #include "catch_results/ui_result_windows.hpp"
-#include "competitions/ui_big_fish_raid.hpp"
-#include "competitions/ui_fishing_challenge.hpp"
-#include "competitions/ui_rally_fish_windows.hpp"
+#include "competitions/contest.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
@@ -28,7 +26,6 @@
 #include "landing/ui_perfect_cham.hpp"
 #include "landing/ui_retry_windows.hpp"
 #include "landing/ui_time.hpp"
-#include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
 
@@ -46,29 +43,21 @@ void PlayFightMusic() {
   if (DataTable::instance->MyProfileData.Valum_9 == 1) PlayMusic(fight_music);
 }
 
-void ShowChallenge(bool open) {
-  if (!CommonScr::Get_ChallengeFlg()) return;
-  if (auto challenge = The<UI_Fishing_Challenge>()) challenge->OpenMissionInfo(open);
-}
-
-void ShowRally(bool open) {
-  if (auto rally = The<UI_RallyFishWindows>()) {
-    rally->OpenWindows(open);
-    rally->OpenRankingWindows(open);
-  }
-}
-
-void HideRaidBonus() {
-  if (auto raid = The<UI_BigFishRaid>()) raid->OpenBonusGold(false);
-}
-
-void TellRaid(bool landed) {
-  if (CommonScr::Get_RaidStageFlg()) The<UI_ResultWindows>()->SetRaidResult(landed);
-}
-
 }  // namespace
 
 void FishingMain::SetFishingMode(Struct_FishingMode f_Mode) {
+  BeginMode(f_Mode);
+  TellContest();
+}
+
+// Some modes lead on to another one at once, which it hears of alone.
+void FishingMain::TellContest() {
+  if (told_mode_ == FishingMode) return;
+  const auto before = std::exchange(told_mode_, FishingMode);
+  if (auto contest = Contest::Now()) contest->ModeChanged(before, FishingMode);
+}
+
+void FishingMain::BeginMode(Struct_FishingMode f_Mode) {
   using Mode = Struct_FishingMode;
   const Mode before = std::exchange(FishingMode, f_Mode);
   Struct_ProfileData& profile = DataTable::instance->MyProfileData;
@@ -120,13 +109,11 @@ void FishingMain::Set_ReadyMode() {
   The<UI_Landing>()->Set_BobTimeGuider(false);
   The<UI_CornWindows>()->Set_BigFishProb2();
   ShowShore();
-  ShowChallenge(true);
 }
 
 void FishingMain::Invoke_Set_ReadyMode() {
   The<Menu>()->OpenMenu(true);
   The<Menu>()->OpenMenu_Item(true);
-  ShowRally(CommonScr::Get_RallyStageFlg());
   SetFishingMode(Struct_FishingMode::Waiting);
 }
 
@@ -168,8 +155,6 @@ void FishingMain::ShowNews() {
   if (!TutorialGameFlg && !The<UI_FishingMessage>()->OpenFlg)
     The<UI_FishingMessage>()->OpenWindows(true);
   The<UI_PerfectCham>()->OpenWindows(true);
-  HideRaidBonus();
-  ShowChallenge(true);
 }
 
 void FishingMain::Set_LandingMode() {
@@ -178,7 +163,6 @@ void FishingMain::Set_LandingMode() {
   FishingMode = Struct_FishingMode::None;
   The<CradleRod>()->OpenCradle(false);
   FishingMode = Struct_FishingMode::Landing;
-  if (CommonScr::Get_RallyStageFlg()) ShowRally(false);
   PlayFightMusic();
   const auto* bob = The<Fishing_Bob2>()->BobData_Dic.Find(BobPoint_Index);
   const Vec3 place = bob && bob->Obj ? bob->Obj->WorldPose().at : Vec3{};
@@ -192,7 +176,6 @@ void FishingMain::Set_LandingMode() {
   The<UI_ComboAttack>()->OpenWindows(true);
   The<UI_LandingArrow>()->OpenWindows(true);
   The<UI_PerfectCham>()->ClosePerfectChamTime();
-  ShowChallenge(false);
   TurnCamera(fight_view);
 }
 
@@ -229,7 +212,6 @@ void FishingMain::Set_ResultMode() {
   camera.SetPosition(MainCameraOrgPos);
   camera.SetRotation(MainCameraOrgRot);
   The<UI_ResultWindows>()->OpenWindows(true, true);
-  TellRaid(true);
 }
 
 void FishingMain::Set_LandingFail() {
@@ -238,7 +220,6 @@ void FishingMain::Set_LandingFail() {
   The<UI_Time>()->OpenWindows(false);
   The<UI_ComboAttack>()->OpenWindows(false);
   StartRoutine(IEnum_LandingFail());
-  TellRaid(false);
 }
 
 Routine FishingMain::IEnum_LandingFail() {
@@ -272,9 +253,6 @@ void FishingMain::EndLostFight() {
   PlayMusic(fishing_music);
   The<UI_Landing>()->OpenBigFish(false);
   The<UI_AutoPlay>()->OpenBtnAuto(true);
-  if (!CommonScr::Get_RallyStageFlg()) return;
-  ShowRally(true);
-  if (auto rally = The<UI_RallyFishWindows>()) rally->CheckEndGame();
 }
 
 // A window that ends with Watching may have been opened in the middle of it.
@@ -309,6 +287,7 @@ void FishingMain::StartRetryMode() {
   PlayFightMusic();
   The<UI_ComboAttack>()->OpenWindows(true);
   The<UI_LandingArrow>()->OpenWindows(true);
+  TellContest();
 }
 
 void FishingMain::Set_FishBox(bool f_Flg) {

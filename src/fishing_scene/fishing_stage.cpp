@@ -1,7 +1,5 @@
 // The start of the scene, and the place that the player chose on the map.
 #include "app_shell/start_notices.hpp"
-#include "competitions/ui_big_fish_raid.hpp"
-#include "competitions/ui_fishing_challenge.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "engine/base/log.hpp"
@@ -17,7 +15,6 @@
 #include "kit/sound_manger.hpp"
 #include "landing/ui_perfect_cham.hpp"
 #include "rules/achievements.hpp"
-#include "rules/play_kind.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
 
 COMPONENT(FishingMain);
@@ -44,8 +41,6 @@ void FishingMain::Start() {
   casting_rod_->Hide();
   if (auto box = Find("GpsMessageBox")) box->Get<UI_GpsMessageBox>()->CheckNetWork();
   The<UI_AutoPlay>()->OpenBtnAuto(!TutorialGameFlg);
-  auto challenge = The<UI_Fishing_Challenge>();
-  if (challenge && CommonScr::Get_ChallengeFlg()) challenge->OpenWindows(true, false);
 }
 
 void FishingMain::Set_MapData() {
@@ -65,11 +60,6 @@ void FishingMain::Set_MapData() {
   The<CastingPoint>()->OpenCastingPoint(true);
   The<StageTimeManager>()->Set_TimeData();
   if (!TutorialGameFlg) AchieveSystem::Set_AchieveCondition(AchieveType::GoFishing, 0);
-  auto raid = The<UI_BigFishRaid>();
-  if (!raid) return;
-  const bool in_raid = CommonScr::Get_RaidStageFlg();
-  raid->OpenWindows(in_raid);
-  if (in_raid) raid->Set_3DObjWeather();
 }
 
 void FishingMain::Invoke_Start_Tutorial() {

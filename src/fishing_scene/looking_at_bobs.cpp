@@ -1,5 +1,4 @@
 // The camera moves to a bob, and home again. What a look at a bob doesn't need leaves the picture.
-#include "competitions/ui_rally_fish_windows.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
@@ -86,6 +85,4 @@ Routine FishingMain::IEnum_BackMainCamera(float f_Time) {
 void FishingMain::ShowBesidesBobs(bool shown) {
   The<TrashSystem>()->Host().Show(shown);
   The<Screenshot>()->Child("Btn_Photo")->Show(shown && !TutorialGameFlg);
-  if (auto rally = The<UI_RallyFishWindows>(); rally && rally->GamePlayFlg)
-    rally->ShrinkRanking(!shown);
 }

@@ -3,8 +3,7 @@
 #include "bag/ui_mybag_windows.hpp"
 #include "catch_results/ui_result_gacha.hpp"
 #include "catch_results/ui_result_windows.hpp"
-#include "competitions/ui_big_fish_raid.hpp"
-#include "competitions/ui_fishing_challenge.hpp"
+#include "competitions/contest.hpp"
 #include "data/clock.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
@@ -22,7 +21,6 @@
 #include "kit/sound_manger.hpp"
 #include "lobby/ui_local_map.hpp"
 #include "lobby/ui_main_mission_info.hpp"
-#include "rules/play_kind.hpp"
 #include "shops/ui_coin_shop_windows.hpp"
 
 namespace {
@@ -57,38 +55,33 @@ void FishingMain::Update() {
   InputMouseUp();
   AskToQuit();
   if (TutorialGameFlg) return;
-  const bool menu = Get_MenuWindowsFlg();
-  if (menu || IsOpen<AppExit>()) The<Fishing_Bob2>()->Set_Bob_AllStop_RealAniTime();
-  if (menu) return;
+  if (Get_MenuWindowsFlg()) return The<Fishing_Bob2>()->Set_Bob_AllStop_RealAniTime();
   UI_MenuFlg = false;
   EndPause();
 }
 
-// Who stays finds the play as it was. A lesson may hold it while time goes on, and a map the time
-// alone, so that both are given back.
+// Who stays finds the play as it was, paused or not: nothing else would wake a lesson.
 void FishingMain::AskToQuit() {
   auto& question = *The<AppExit>();
   if (TheEngine().screen.BackHeld()) {
-    if (!before_question_) before_question_ = {GamePlayPauseFlg, TheEngine().time.scale};
+    if (!paused_before_question_) paused_before_question_ = GamePlayPauseFlg;
     question.OpenWindows(true);
     Set_GamePlayPauseFlg(true);
-  } else if (before_question_ && !question.OpenFlg) {
-    const Pace before = *std::exchange(before_question_, std::nullopt);
-    GamePlayPauseFlg = before.paused;
-    CommonScr::Set_TimeScale(before.time_scale);
+  } else if (paused_before_question_ && !question.OpenFlg) {
+    Set_GamePlayPauseFlg(*std::exchange(paused_before_question_, std::nullopt));
   }
 }
 
-bool FishingMain::IsRaidOver() const {
-  auto raid = The<UI_BigFishRaid>();
-  return raid && CommonScr::Get_RaidStageFlg() && raid->Get_BigFishRaidFlg();
+bool FishingMain::IsContestOver() const {
+  auto contest = Contest::Now();
+  return contest && contest->IsOver();
 }
 
 bool FishingMain::IsTapHeld() const {
   return TutorialGameFlg || UI_MenuFlg || !widgets_->Shown() || Get_MenuWindowsFlg() ||
          The<UI_Pause>()->PauseFlg || IsOpen<AppExit>() || IsOpen<UI_ResultWindows>() ||
          IsOpen<UI_ResultGacha>() || The<UI_ResultWindows>()->FishBookPopupFlg ||
-         The<UI_AutoPlay>()->AutoOption.AutoPlay || IsRaidOver();
+         The<UI_AutoPlay>()->AutoOption.AutoPlay || IsContestOver();
 }
 
 void FishingMain::InputMouseUp() {
@@ -145,8 +138,9 @@ void FishingMain::EndPause() {
 }
 
 bool FishingMain::Get_MenuWindowsFlg() const {
+  auto contest = Contest::Now();
   return AnyMenuOrShop() || IsOpen<Fishing_UI_MessageBox>() || IsOpen<UI_AutoPlay>() ||
-         IsOpen<UI_Fishing_Challenge>() || IsOpen<UI_LocalMap>();
+         IsOpen<UI_LocalMap>() || (contest && contest->HoldsPlay());
 }
 
 bool FishingMain::Get_CheckScaleTime() {

@@ -2,8 +2,7 @@
 
 #include <algorithm>
 
-#include "app_shell/app_exit.hpp"
-#include "competitions/ui_big_fish_raid.hpp"
+#include "competitions/contest.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/animator.hpp"
@@ -49,8 +48,6 @@ void Fish::Set_CreateFish(Vec3 f_Vect, const Struct_Fish& f_Data, int f_Type) {
   panel_->Set_UI_Fish_Hp(CurrentHp / Fish_Data.Hp, 0, false, false, false);
   panel_->Set_FinishEffect(false);
   water_->Set_Landing_Fish_MoveEffect(true);
-  auto raid = The<UI_BigFishRaid>();
-  if (raid && CommonScr::Get_RaidStageFlg() && Fish_Data.RaidFish) raid->Set_TextEffect(true);
 }
 
 float Fish::StrengthForRetry(const Struct_Fish& fish) const {
@@ -93,9 +90,8 @@ void Fish::Set_AniTime(float f_Time) {
   motion_->SetSpeed(f_Time == 0 && main_->FishingMode == Mode::Fail ? 1 : f_Time);
 }
 
-// Whoever is asked whether to quit needs both hands for that, though time goes on.
 bool Fish::IsHeld() const {
-  return main_->GamePlayPauseFlg || The<UI_Pause>()->PauseFlg || The<AppExit>()->OpenFlg;
+  return main_->GamePlayPauseFlg || The<UI_Pause>()->PauseFlg;
 }
 
 const LineTension& Fish::Line() const {
@@ -138,8 +134,8 @@ void Fish::ShowAttack() {
 void Fish::ShowHit(float damage, Hit kind) {
   panel_->Set_UI_Fish_Hp(std::max(CurrentHp, 0.0f) / Fish_Data.Hp, damage, kind == Hit::Critical,
                          kind == Hit::Double, kind == Hit::Tension);
-  auto raid = The<UI_BigFishRaid>();
-  if (raid && CommonScr::Get_RaidStageFlg() && kind != Hit::Tension) raid->Set_BonusGold(damage);
+  if (kind == Hit::Tension) return;
+  if (auto contest = Contest::Now()) contest->Hit(damage);
 }
 
 void Fish::ShowStrength() {

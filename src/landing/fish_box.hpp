@@ -22,5 +22,4 @@ class FishBox {
 
  private:
   void ProcessCollision(Wall wall, Vec3& rotation);
-  void LeaveCorner(RootMotion& next);
 };

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "bag/info_rod_set.hpp"
-#include "competitions/ui_big_fish_raid.hpp"
+#include "competitions/contest.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/line.hpp"
@@ -60,7 +60,7 @@ void Fishing_Rod_Landing::CreateFishData(int f_Point, bool f_BigHitFlg) {
     circumstances.tutorial_size = lesson->FishSize;
   }
   circumstances.big_fish_percent = The<UI_CornWindows>()->Get_BigFishProb();
-  if (auto raid = The<UI_BigFishRaid>()) circumstances.raid_fish_landed = raid->RaidFishCount;
+  if (auto contest = Contest::Now()) circumstances.raid_fish_landed = contest->FishLanded();
   circumstances.feeding = The<StageTimeManager>()->Feeding();
   if (f_BigHitFlg) circumstances.boosters_taken = main_->StrikeBoosters();
   fish_->BoosterComboFlg = false;

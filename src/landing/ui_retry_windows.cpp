@@ -2,9 +2,7 @@
 
 #include <algorithm>
 
-#include "competitions/ui_big_fish_raid.hpp"
-#include "competitions/ui_fishing_challenge.hpp"
-#include "competitions/ui_rally_fish_windows.hpp"
+#include "competitions/contest.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
@@ -50,7 +48,8 @@ void UI_RetryWindows::Created() {
 
 void UI_RetryWindows::OpenWindows(bool f_Flg) {
   constexpr int time_warning = 67;
-  if (f_Flg && RefusesOffer()) return;
+  const auto contest = Contest::Now();
+  if (f_Flg && contest && contest->RefusesRetry()) return The<FishingMain>()->EndLostFight();
   GameWindow::OpenWindows(f_Flg);
   The<UI_Pause>()->PauseFlg = f_Flg;
   if (!f_Flg) return FishMove.Stop();
@@ -64,20 +63,6 @@ void UI_RetryWindows::OpenWindows(bool f_Flg) {
   The<Screenshot>()->Child("Btn_Photo")->Show(!by_itself);
   if (by_itself && (!auto_play.Get_AutoItemFlg() || auto_play.AutoOption.RetryView == 1))
     Auto_GiveUp();
-}
-
-// Whether there is something else to say: the raid is over, or the challenge allows no second try.
-bool UI_RetryWindows::RefusesOffer() {
-  auto over = The<UI_BigFishRaid>();
-  if (over && CommonScr::Get_RaidStageFlg() && over->RaidTime <= 0) {
-    over->OpenPopupWindows(true);
-    return true;
-  }
-  auto challenge = The<UI_Fishing_Challenge>();
-  if (!challenge || !CommonScr::Get_ChallengeFlg() || !challenge->Get_ChallengeMissionRetry())
-    return false;
-  The<FishingMain>()->EndLostFight();
-  return true;
 }
 
 float UI_RetryWindows::Get_RetryHp(int f_Count, int f_Type) {
@@ -107,7 +92,8 @@ void UI_RetryWindows::Set_Windows() {
   Write("Frame/Name", Fish_Data.NameId ? CommonScr::Get_Language_Data(Fish_Data.NameId) : "");
   Write("Frame/Size", CommonScr::Centimetres(Fish_Data.FishSize));
   ShowOnly(Part("Frame/Grade"), std::to_string(Fish_Data.FishGrade));
-  ShowRally();
+  const auto contest = Contest::Now();
+  Write("Frame/Rally", contest ? contest->Standing() : "");
 
   Part("Frame/MySize").Show(!raid_fish);
   if (const auto* row = DataTable::instance->S_T_Fish_Data.Find(Fish_Data.FishKey))
@@ -147,23 +133,6 @@ void UI_RetryWindows::Set_Background() {
   if (CommonScr::Get_RallyStageFlg() && !CommonScr::Get_ChallengeFlg()) picture = "info_18";
   if (CommonScr::Get_RaidStageFlg()) picture = "fishbook_back";
   Part<Sprite>("Frame/Bg").SetPicture(picture);
-}
-
-// The size, or the number of fish, that leads the rally.
-void UI_RetryWindows::ShowRally() {
-  static constexpr int names[] = {540, 543, 541, 542};
-  auto rally = The<UI_RallyFishWindows>();
-  const int index = SaveData::instance->RallyGameIndex;
-  std::string text;
-  if (rally && CommonScr::Get_RallyStageFlg()) {
-    text = "[8AFB00]";
-    if (index >= 1 && index <= 4) text += CommonScr::Get_Language_Data(names[index - 1]);
-    text += " " + CommonScr::Get_Language_Data(5336) + " : [-]";
-    text += CommonScr::Get_RallyBigfishStage()
-                ? CommonScr::Centimetres(rally->FishSize_1)
-                : Text::Grouped(rally->FishSize_1, 0) + CommonScr::Get_Language_Data(5416);
-  }
-  Write("Frame/Rally", text);
 }
 
 void UI_RetryWindows::ShowFish() {
@@ -248,7 +217,6 @@ void UI_RetryWindows::Btn_PopWindows_Yes() {
   SoundManger::instance->BgmPlay(fishing_music, 1);
   The<FishingMain>()->SetFishingMode(Struct_FishingMode::Retry);
   Retry_Start_TimeCount(true);
-  if (auto rally = The<UI_RallyFishWindows>()) rally->OpenGameWindows(false);
 }
 
 void UI_RetryWindows::Btrn_PopWindow2_Yes() {

@@ -28,8 +28,6 @@ class UI_RetryWindows : public GameWindow {
 
   void Set_Windows() override;
   void Set_Background();
-  void ShowRally();
-  bool RefusesOffer();
   void Btn_GiveUp();
   void Btn_Normal() { Choose(normal); }
   void Btn_Special() { Choose(special); }

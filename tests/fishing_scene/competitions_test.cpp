@@ -1,57 +1,100 @@
 #include "catch_results/catch_fixture.hpp"
+#include "catch_results/reward_draws.hpp"
+#include "catch_results/ui_big_fish_raid_gacha.hpp"
 #include "catch_results/ui_result_gacha.hpp"
-#include "competitions/ui_big_fish_raid.hpp"
-#include "competitions/ui_fishing_challenge.hpp"
-#include "competitions/ui_rally_fish_windows.hpp"
+#include "competitions/contest.hpp"
+#include "competitions/rally_texts.hpp"
 #include "engine/scene/layout_tag.hpp"
+#include "fishing_hud/ui_pause.hpp"
 #include "landing/fish.hpp"
+#include "landing/ui_retry_windows.hpp"
+#include "rules/play_kind.hpp"
+#include "rules/raid.hpp"
+#include "rules/rallies.hpp"
 
 using Mode = Struct_FishingMode;
 
 namespace {
 
-// Windows that write down what the fishing tells them.
-template <class Window>
-struct Diary : Window {
-  void OpenWindows(bool f_Flg) override { Note(f_Flg ? "open" : "close"); }
-  void Note(const std::string& what) { told += (told.empty() ? "" : " ") + what; }
-  void Note(const std::string& what, bool on) { Note((on ? "+" : "-") + what); }
-  std::string Read() { return std::exchange(told, ""); }
-  std::string told;
-};
+FishingMain& Water() {
+  return *The<FishingMain>();
+}
+const Struct_Fish& Hooked() {
+  return The<Fishing_Rod_Landing>()->Fish_Data;
+}
 
-struct Raid : Diary<UI_BigFishRaid> {
-  void Set_3DObjWeather() override { Note("weather"); }
-  bool Get_BigFishRaidFlg() const override { return RaidTime <= 0; }
-  void OpenPopupWindows(bool f_Flg) override { Note("over", f_Flg); }
-  void Set_TextEffect(bool f_Flg) override { Note("its fish", f_Flg); }
-  void OpenBonusGold(bool) override {}
-  void Set_BonusGold(float) override { Note("hit"); }
-  void ResultWindowsGoldMoving() override { Note("bonus"); }
-  void OpenBigFishRaidGach(bool f_Flg) override {
-    Note("landed", f_Flg);
-    The<FishingMain>()->SetFishingMode(Mode::Waiting);
+// Three fish in so many seconds. Each hit on one of them is worth gold, if it is landed.
+struct Raid : Contest {
+  bool Runs() const override { return CommonScr::Get_RaidStageFlg(); }
+  void ModeChanged(Mode before, Mode now) override {
+    if (before == Mode::None) stages++;
+    if (AtRest(now)) bonus = 0;
+    if (!Hooked().RaidFish) return;
+    if (now == Mode::Landing) announced++;
+    if (now == Mode::Result || now == Mode::Fail)
+      CommonScr::SetRaidResult(now == Mode::Result, landed);
   }
-};
-
-struct Rally : Diary<UI_RallyFishWindows> {
-  void OpenRankingWindows(bool f_Flg) override { Note("ranking", f_Flg); }
-  void OpenGameWindows(bool f_Flg) override { Note("game", f_Flg); }
-  void ShrinkRanking(bool f_Flg) override { Note("small", f_Flg); }
-  void ResultWindows(const Struct_Fish&) override { Note("catch"); }
-  void CheckEndGame() override { Note("over?"); }
-};
-
-struct Challenge : Diary<UI_Fishing_Challenge> {
-  void OpenWindows(bool f_Flg, bool) override { Note("ladder", f_Flg); }
-  void OpenMissionInfo(bool f_Flg) override { Note("mission", f_Flg); }
-  float Get_LandingSumTime() const override { return 0; }
-  bool Get_ChallengeMissionRetry() override { return true; }
-  bool Get_ChallengeMission(int, const Struct_Fish&, int f_Gold, int) override {
-    return f_Gold == 500;
+  void Update() override {
+    if (Runs() && IsOver() && MayEnd()) notice = true;
   }
-  void ResultGacha() override { Note("card"); }
-  void Set_BlackScreen(bool) override {}
+  bool IsOver() const override { return seconds <= 0; }
+  int FishLanded() const override { return landed; }
+  void Hit(float damage) override {
+    if (Hooked().RaidFish) bonus += static_cast<int>(damage);
+  }
+  bool Caught(const Struct_Fish&) override {
+    CommonScr::Item_Buy(PriceType::Gold, 0, std::exchange(bonus, 0), false, true);
+    return false;
+  }
+  bool Paid(const Struct_Fish& fish, int, int) override {
+    if (!fish.RaidFish) return false;
+    if (++landed < CommonScr::raid_fish_to_land)
+      Water().SetFishingMode(Mode::Waiting);
+    else
+      The<UI_BigFishRaidGacha>()->OpenWindows(true);
+    return true;
+  }
+  bool RefusesRetry() override { return IsOver(); }
+
+  float seconds = 300;
+  int stages = 0, announced = 0, bonus = 0, landed = 0;
+  bool notice = false;
+};
+
+// The largest fish until the hour ends.
+struct Rally : Contest {
+  bool Runs() const override { return CommonScr::Get_RallyStageFlg(); }
+  void ModeChanged(Mode before, Mode now) override {
+    EXPECT_EQ(before, told.empty() ? Mode::None : told.back());
+    told.push_back(now);
+  }
+  void Update() override {
+    if (Runs() && CommonScr::IsRallyRoundOver() && MayEnd()) Water().SetFishingMode(Mode::EndRally);
+  }
+  bool Caught(const Struct_Fish& fish) override {
+    return CommonScr::CountRallyCatch(fish.FishKey, fish.FishSize);
+  }
+  std::string Standing() const override { return RallyStanding(); }
+
+  std::vector<Mode> told;
+};
+
+// A mission: fish for so much gold. It allows no second try.
+struct Ladder : Contest {
+  bool Runs() const override { return CommonScr::Get_ChallengeFlg(); }
+  void ModeChanged(Mode, Mode) override {}
+  bool HoldsPlay() const override { return list_open; }
+  bool RefusesRetry() override { return true; }
+  bool Paid(const Struct_Fish&, int gold, int eco) override {
+    earned += gold;
+    released += eco;
+    if (earned < 500) return false;
+    Water().SetFishingMode(Mode::Challange);
+    The<UI_ResultGacha>()->OpenWith(*RewardDraws::ChallengeCard(1), [this] { list_open = true; });
+    return true;
+  }
+  int earned = 0, released = 0;
+  bool list_open = false;
 };
 
 class Competitions : public ACatch {
@@ -62,103 +105,163 @@ class Competitions : public ACatch {
     Object& place = game->engine.tree.Root().Add("Window");
     place.Keep();
     auto& window = Add<Window>(place);
+    game->engine.tree.Begin(place);
     AtTheWater::Enter(stage, 2);
     return window;
   }
+  // The day's first game for the biggest fish, against a single rival.
+  Rally& EnterRally() {
+    LoadEverything();
+    CommonScr::InterNetDateTime() = DateTime(year, month, day, 8, 10);
+    CommonScr::EnterRally(EnumRallyType::BigFish, 1);
+    auto& field = CommonScr::RallyField(EnumRallyType::BigFish, 1);
+    field = {};
+    field.Set(1, {.Key = 1, .Fish = 20.5f});
+    return EnterWith<Rally>(SaveData::instance->StageMapIndex);
+  }
+  void Hook(const std::function<void(Struct_Fish&)>& change = {}) {
+    Water().BobPoint_Index = 1;
+    The<Fishing_Rod_Landing>()->CreateFishData(1, false);
+    if (change) change(The<Fishing_Rod_Landing>()->Fish_Data);
+    Water().SetFishingMode(Mode::Landing);
+  }
   void LoseFight(bool another_try) {
     The<Fishing_Rod_Landing>()->Fish_Data.RetryMinHp = another_try ? The<Fish>()->CurrentHp : -1;
-    The<FishingMain>()->SetFishingMode(Mode::Fail);
+    Water().SetFishingMode(Mode::Fail);
     Run(5.5f);
   }
-  void Sell() {
+  void Choose(const char* button) {
     Watch();
-    Tap(window + "Buttons/BtnSell");
+    Tap(window + "Buttons/" + button);
     Run(0.3f);
     Tap(window + "Question/Frame/Btn_Yes");
   }
-  Mode Now() { return The<FishingMain>()->FishingMode; }
+  bool LooksAtBobWhenTapped() {
+    Tap("Fishing_Bob/Windows/1");
+    return Water().MainCamera_Bob_ZoomIn_Flg;
+  }
 };
+
+void OfRaid(Struct_Fish& fish) {
+  fish.RaidFish = true;
+}
 
 }  // namespace
 
-TEST_F(Competitions, ARaidHearsOfItsFishAndTheOtherRodsGoOn) {
+TEST_F(Competitions, ARaidPaysForHitsAndEndsWithItsThirdFish) {
   SaveData::instance->RaidStage = SaveData::instance->RaidStep = 1;
   LoadEverything();
   auto& raid = EnterWith<Raid>(Data().RaidStageNumber);
-  EXPECT_EQ(raid.Read(), "open weather");
-  raid.RaidTime = 300;
+  EXPECT_EQ(raid.stages, 1);
   Cast(2);
-  Land([](Struct_Fish& fish) { fish.RaidFish = true; });
-  EXPECT_EQ(Data().MyFishRaid.Results[1][1], 1);
-  Sell();
-  EXPECT_EQ(raid.Read(), "bonus +landed");
-  EXPECT_EQ(Now(), Mode::Watching) << "its window knows only Waiting";
+  Hook(OfRaid);
+  EXPECT_EQ(raid.announced, 1);
+  The<Fish>()->FishDamage(7, false, false, false);
+  EXPECT_EQ(raid.bonus, 7);
+  LoseFight(false);
+  EXPECT_EQ(raid.bonus, 0) << "it got away with the gold";
 
-  The<Fishing_Bob2>()->Del_BobObj(1, false);
-  The<Fishing_Bob2>()->Del_BobObj(2, false);
-  The<FishingMain>()->SetFishingMode(Mode::Waiting);
-  EXPECT_EQ(Now(), Mode::Waiting);
+  for (int fish = 1; fish <= 3; fish++) {
+    Land(OfRaid);
+    raid.bonus = 1000000;
+    const int64_t gold = Data().MyProfileData.Gold;
+    Choose("BtnSell");
+    EXPECT_GE(Data().MyProfileData.Gold, gold + 1000000);
+    EXPECT_EQ(Data().MyFishRaid.Results[1][1], fish < 3 ? 1 : 2);
+    EXPECT_EQ(Water().FishingMode, fish < 3 ? Mode::Watching : Mode::Result) << "rods are out";
+  }
+  EXPECT_TRUE(The<UI_BigFishRaidGacha>()->OpenFlg);
 }
 
-TEST_F(Competitions, WhenTheRaidsTimeIsUpNothingBitesAndNoTapCounts) {
+TEST_F(Competitions, WhenARaidsTimeIsUpNothingBitesAndNoFightIsTakenUpAgain) {
   LoadEverything();
   auto& raid = EnterWith<Raid>(Data().RaidStageNumber);
   Cast(1);
+  Hook();
+  raid.seconds = 0;
+  Run(1);
+  EXPECT_FALSE(raid.notice) << "the fight at hand goes on";
+  LoseFight(true);
+  EXPECT_FALSE(The<UI_RetryWindows>()->OpenFlg);
+  EXPECT_TRUE(raid.notice);
   Run(60);
   EXPECT_FALSE(The<Fishing_Bob2>()->Get_Sign());
-  Tap("Fishing_Bob/Windows/1");
-  EXPECT_FALSE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
-  raid.RaidTime = 1;
-  Tap("Fishing_Bob/Windows/1");
-  EXPECT_TRUE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
+  EXPECT_FALSE(LooksAtBobWhenTapped());
+  raid.seconds = 1;
+  EXPECT_TRUE(LooksAtBobWhenTapped());
 }
 
-TEST_F(Competitions, ARallyStepsAsideForAFightAndCountsTheCatch) {
-  constexpr int biggest_fish = 91, area_of_rallies = 18;
-  SaveData::instance->LocalMapIndex = area_of_rallies;
-  SaveData::instance->RallyType = EnumRallyType::BigFish;
-  SaveData::instance->RallyGameIndex = 1;
-  auto& rally = EnterWith<Rally>(biggest_fish);
-  EXPECT_EQ(rally.Read(), "open +ranking");
+TEST_F(Competitions, ARallyHearsOfEachModeOnceAndCountsTheCatch) {
+  auto& rally = EnterRally();
+  Cast(2);
+  Water().SetFishingMode(Mode::Waiting);  // which it isn't, with rods in the water
+  Hook();
+  LoseFight(true);
+  auto& field = CommonScr::RallyField(EnumRallyType::BigFish, 1);
+  EXPECT_EQ(Read("UI_RetryWindows/Windows/Frame/Rally"), "[8AFB00]Crucian Carp to beat : [-]20.50cm");
+  The<UI_RetryWindows>()->Auto_GiveUp();
+
+  Land([](Struct_Fish& fish) {
+    fish.FishKey = 70041;
+    fish.FishSize = 41;
+  });
+  WatchUntil([&] { return field.At(1).MyFish > 0; });
+  Frames(1);
+  EXPECT_TRUE(Shows(window + "Card/Rally")) << "it leads";
+  Choose("BtnLife");
+  EXPECT_EQ(field.At(1).MyFish, 41);
+  using enum Struct_FishingMode;
+  EXPECT_EQ(rally.told,
+            (std::vector{Ready, Waiting, Watching, Landing, Fail, Watching, Result, Watching}));
+}
+
+TEST_F(Competitions, ARallyEndsBetweenFightsAndMenusAndStaysOver) {
+  auto& rally = EnterRally();
+  const auto ends = [&] { return std::ranges::count(rally.told, Mode::EndRally); };
   Equip();
   Tap("CastingPoint/1");
-  Run(3.3f);
-  EXPECT_EQ(rally.Read(), "over?") << "its time may have run out during the cast";
-
-  rally.GamePlayFlg = true;
-  The<FishingMain>()->LookAtBob(1);
+  Run(1.5f);
+  Water().CastingPoint_Index = 2;
+  Water().SetFishingMode(Mode::Casting);
+  Tap("Menu/Btn_Pause");
+  CommonScr::InterNetDateTime() = DateTime(year, month, day, 8, 59);
   Run(1);
-  The<FishingMain>()->BackMainCamera(0.5f);
-  EXPECT_EQ(rally.Read(), "+small -small");
-
-  The<Fishing_Rod_Landing>()->CreateFishData(1, false);
-  The<FishingMain>()->SetFishingMode(Mode::Landing);
-  EXPECT_EQ(rally.Read(), "close -ranking");
-  LoseFight(false);
-  EXPECT_EQ(Now(), Mode::Watching);
-  EXPECT_EQ(rally.Read(), "open +ranking over?");
-
-  Land();
-  Sell();
-  EXPECT_EQ(rally.Read(), "catch open +ranking over?");
+  EXPECT_EQ(ends(), 0);
+  The<UI_Pause>()->OpenWindows(false);
+  Run(2);
+  EXPECT_EQ(Water().FishingMode, Mode::EndRally);
+  Run(3);
+  EXPECT_EQ(Water().FishingMode, Mode::EndRally) << "the second rod has arrived";
+  EXPECT_EQ(ends(), 1);
 }
 
-TEST_F(Competitions, AChallengeForbidsASecondTryAndEndsWithItsMission) {
+TEST_F(Competitions, TheLadderAllowsNoSecondTryAndGoesOnAfterItsCard) {
   SaveData::instance->ChallengeIndex = 1;
-  auto& challenge = EnterWith<Challenge>(1);
-  EXPECT_TRUE(challenge.Read().ends_with("+mission +ladder +mission"));
+  auto& ladder = EnterWith<Ladder>(1);
   Cast(1);
-  The<FishingMain>()->BobPoint_Index = 1;
-  The<Fishing_Rod_Landing>()->CreateFishData(1, false);
-  challenge.Read();
-  The<FishingMain>()->SetFishingMode(Mode::Landing);
-  EXPECT_EQ(challenge.Read(), "-mission");
+  Hook();
   LoseFight(true);
-  EXPECT_EQ(Now(), Mode::Watching) << "no offer";
-  EXPECT_EQ(challenge.Read(), "+mission");
+  EXPECT_FALSE(The<UI_RetryWindows>()->OpenFlg);
+  EXPECT_EQ(Water().FishingMode, Mode::Watching);
 
+  Land([](Struct_Fish& fish) { fish.LifeMoney = 30; });
+  Choose("BtnLife");
+  EXPECT_EQ(ladder.released, 30);
+  EXPECT_EQ(Water().FishingMode, Mode::Watching);
   Land([](Struct_Fish& fish) { fish.SellMoney = 500; });
-  Sell();
-  EXPECT_EQ(Now(), Mode::Challange);
-  EXPECT_TRUE(The<UI_ResultGacha>()->OpenFlg);
+  Choose("BtnSell");
+  EXPECT_EQ(Water().FishingMode, Mode::Challange);
+  const size_t mails = Data().MyMailBox.Count();
+  Run(7);
+  EXPECT_EQ(Data().MyMailBox.Count(), mails) << "the ladder gives its card itself";
+  EXPECT_FALSE(ladder.list_open);
+  Tap("UI_ResultGacha/Windows/Turned/Btn_Con");
+  EXPECT_TRUE(ladder.list_open);
+
+  Water().SetFishingMode(Mode::Watching);
+  Run(1);
+  Water().Set_GamePlayPauseFlg(true);
+  Frames(2);
+  EXPECT_TRUE(Water().GamePlayPauseFlg) << "as under any menu";
+  EXPECT_FALSE(LooksAtBobWhenTapped());
 }
