@@ -17,6 +17,8 @@ namespace {
 // that it comes once, wherever the game ends.
 enum Due { nothing, reward, reward_and_point };
 
+constexpr int knows_how_to_land = 4;  // the level from which nothing shows it any more
+
 int& DueOfLevel() {
   return DataTable::instance->MyProfileData.Valum_38;
 }
@@ -46,7 +48,6 @@ void UI_ResultWindows::OweLevelReward() {
 }
 
 void UI_ResultWindows::PopupLevelWindows(bool f_Flg, int f_Level) {
-  constexpr int knows_how_to_land = 4;
   PopupLevelWindowsFlg = LevelUpFlg = f_Flg;
   if (f_Flg) Set_PopupLevelWindows(f_Level);
   OpenPanel(Part("LevelUp"), f_Flg);
@@ -64,6 +65,11 @@ void UI_ResultWindows::Set_PopupLevelWindows(int f_Level) {
   Write("LevelUp/Info/Level", "Lv" + std::to_string(DataTable::instance->MyProfileData.Level));
   ShowLevelRewards(f_Level);
   Set_NewStageText(false);
+  const bool loses_guide =
+      f_Level == knows_how_to_land && DataTable::instance->MyProfileData.System_Guide != 0;
+  Part("LevelUp/Title").Show(!loses_guide);
+  Part("LevelUp/Alone").Show(loses_guide);
+  Write("LevelUp/Alone", CommonScr::Get_Language_Data(50044, CommonScr::Get_Language_Data(5568)));
   Part("LevelUp/Waiting").Show();
   After(3, &UI_ResultWindows::Invoke_Set_PopupLevelWindows);
   Set_RewardItemPopupInfo(false, 0);

@@ -1,4 +1,5 @@
 // When a fish nibbles or bites.
+#include "app_shell/app_exit.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
@@ -37,6 +38,7 @@ bool Fishing_Bob2::Watched() const {
   const auto& automatic = *The<UI_AutoPlay>();
   return main.FishingMode == watching && !main.TutorialGameFlg && !main.MenuOpenFlg &&
          !main.Get_MenuWindowsFlg() && !GameWindow::MenuOpen() && !The<UI_Pause>()->PauseFlg &&
+         !The<AppExit>()->OpenFlg &&
          (!automatic.Get_AutoFlg() || automatic.AutoMode == watching);
 }
 

@@ -112,7 +112,11 @@ class FishingMain : public Component, public SceneAnswers {
 
   RoutineHandle camera_way_;  // to a bob or back: who turns round doesn't arrive
 
-  std::optional<bool> paused_before_question_;  // whether to quit
+  struct Pace {
+    bool paused;
+    float time_scale;
+  };
+  std::optional<Pace> before_question_;  // whether to quit
 
   Ref<Object> FishBox_, casting_rod_, widgets_;
 

@@ -55,20 +55,25 @@ void FishingMain::Update() {
   InputMouseUp();
   AskToQuit();
   if (TutorialGameFlg) return;
-  if (Get_MenuWindowsFlg()) return The<Fishing_Bob2>()->Set_Bob_AllStop_RealAniTime();
+  const bool menu = Get_MenuWindowsFlg();
+  if (menu || IsOpen<AppExit>()) The<Fishing_Bob2>()->Set_Bob_AllStop_RealAniTime();
+  if (menu) return;
   UI_MenuFlg = false;
   EndPause();
 }
 
-// Who stays finds the play as it was, paused or not: nothing else would wake a lesson.
+// Who stays finds the play as it was. A lesson may hold it while time goes on, and a map the time
+// alone, so that both are given back.
 void FishingMain::AskToQuit() {
   auto& question = *The<AppExit>();
   if (TheEngine().screen.BackHeld()) {
-    if (!paused_before_question_) paused_before_question_ = GamePlayPauseFlg;
+    if (!before_question_) before_question_ = {GamePlayPauseFlg, TheEngine().time.scale};
     question.OpenWindows(true);
     Set_GamePlayPauseFlg(true);
-  } else if (paused_before_question_ && !question.OpenFlg) {
-    Set_GamePlayPauseFlg(*std::exchange(paused_before_question_, std::nullopt));
+  } else if (before_question_ && !question.OpenFlg) {
+    const Pace before = *std::exchange(before_question_, std::nullopt);
+    GamePlayPauseFlg = before.paused;
+    CommonScr::Set_TimeScale(before.time_scale);
   }
 }
 

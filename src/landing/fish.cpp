@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app_shell/app_exit.hpp"
 #include "competitions/contest.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
@@ -90,8 +91,9 @@ void Fish::Set_AniTime(float f_Time) {
   motion_->SetSpeed(f_Time == 0 && main_->FishingMode == Mode::Fail ? 1 : f_Time);
 }
 
+// Whoever is asked whether to quit needs both hands for that, though time goes on.
 bool Fish::IsHeld() const {
-  return main_->GamePlayPauseFlg || The<UI_Pause>()->PauseFlg;
+  return main_->GamePlayPauseFlg || The<UI_Pause>()->PauseFlg || The<AppExit>()->OpenFlg;
 }
 
 const LineTension& Fish::Line() const {

@@ -22,4 +22,5 @@ class FishBox {
 
  private:
   void ProcessCollision(Wall wall, Vec3& rotation);
+  void LeaveCorner(RootMotion& next);
 };

@@ -54,17 +54,24 @@ void UI_LandingArrow::OpenWindows(bool f_Flg) {
   if (mode == Mode::Landing) StartRoutine(guide_, IEnum_Set_LandingPlayStick());
 }
 
-// The small stick lies turned by 45 degrees.
 void UI_LandingArrow::SetArrowAnimation(bool f_Flg, int f_Direct) {
   Part("Guide/Right").Show(f_Flg && f_Direct != 0);
   Part("Guide/Left").Show(f_Flg && f_Direct == 0);
   Part("Guide/Center/Img/Stick/finger").Show(f_Flg && Tutorial());
   Part("Guide/Text").Show(!f_Flg && The<FishingMain>()->FishingMode == Mode::Landing);
-  MoveKnob(!f_Flg ? Vec3{} : f_Direct != 0 ? Vec3{10, -23, 0} : Vec3{-23, 10, 0});
+  if (!f_Flg)
+    MoveKnob({}, 0);
+  else if (f_Direct != 0)
+    MoveKnob({10, -23, 0}, 21.5f);
+  else
+    MoveKnob({-23, 10, 0}, 68.5f);
 }
 
-void UI_LandingArrow::MoveKnob(Vec3 place) {
+// The small stick is turned under its knob, which so leans to where the arrow points.
+void UI_LandingArrow::MoveKnob(Vec3 place, float turn) {
+  Part("Guide/Center/Img").SetRotation({0, 0, turn});
   Part("Guide/Center/Img/Stick").SetPosition(place);
+  Part("Guide/Center/Img/Stick/finger").SetRotation({0, 0, -turn});
 }
 
 bool UI_LandingArrow::LineIsAboutToBreak() const {
@@ -101,7 +108,7 @@ Routine UI_LandingArrow::IEnum_Set_RisingPlayStick() {
   Part("Guide/Right").Hide();
   Part("Guide/Left").Hide();
   Part("Guide/Down").Show();
-  MoveKnob({-21, -18, 0});
+  MoveKnob({-21, -18, 0}, 49);
   while (The<FishingMain>()->FishingMode == Mode::Rising) co_await NextFrame();
   OpenWindows(false);
 }

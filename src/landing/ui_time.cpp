@@ -11,6 +11,7 @@
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/sound_manger.hpp"
+#include "landing/fish.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_landing.hpp"
 
@@ -51,7 +52,7 @@ Routine UI_Time::IEnum_PlayTime() {
   float passed = 0;
   double last = TheEngine().time.real;
   for (;;) {
-    passed += TheEngine().time.delta;
+    if (!The<Fish>()->IsHeld()) passed += TheEngine().time.delta;
     if (passed > 1 && TheEngine().time.real - last > 1) {
       last = TheEngine().time.real;
       passed = 0;

@@ -48,8 +48,10 @@ void LobbyMain::Start() {
   SoundManger::instance->SoundAllClear();
   if (auto box = Find("GpsMessageBox")) box->Get<UI_GpsMessageBox>()->CheckNetWork();
   SaveData::instance->ChallengeIndex = 0;
-  if (DataTable::instance->MyProfileData.TutorialFlg == 0)
+  if (DataTable::instance->MyProfileData.TutorialFlg == 0) {
+    The<UI_TutorialGame>()->KeepTapsOff(true);
     After(1, &LobbyMain::Invoke_Start_Tutorial);
+  }
   The<UI_MainMissionInfo>()->OpenWindows(true);
   SaveData::instance->LocalMapIndex = 0;
   The<LobbyWorldStage>()->OpenWindows(false);  // it opens when it starts, after this
@@ -65,6 +67,7 @@ void LobbyMain::Invoke_Start_Tutorial() {
   constexpr int from_first_trip = 3;  // it has come back, and goes on here
   const int reached = DataTable::instance->MyProfileData.TutorialNumber;
   Log::Info("TutorialNumber : " + std::to_string(reached));
+  The<UI_TutorialGame>()->KeepTapsOff(false);
   if (reached < from_first_trip) {
     if (!DataTable::instance->ProfileWasLost()) BeginAnew();
     The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_1);

@@ -112,6 +112,7 @@ bool UI_TutorialGame::TapInLobby(Enum_TutorialScene scene) {
 bool UI_TutorialGame::IsAheadInLobby() const {
   auto world = The<UI_WorldPoint>();
   auto area = The<UI_LocalMap>();
-  return (TurtorialScene == Scene::Scene_5_1 && world && world->OpenFlg) ||
-         (TurtorialScene == Scene::Scene_6_1 && area && area->OpenFlg);
+  const bool at_area = area && area->OpenFlg, at_map = at_area || (world && world->OpenFlg);
+  return (TurtorialScene == Scene::Scene_5_1 && at_map) ||
+         (TurtorialScene == Scene::Scene_6_1 && at_area);
 }

@@ -77,6 +77,10 @@ void UI_TutorialGame::OpenWindows(bool f_Flg, Enum_TutorialScene f_Scene) {
   Set_TutorialScene(f_Scene);
 }
 
+void UI_TutorialGame::KeepTapsOff(bool on) {
+  Ground().Show(on);
+}
+
 void UI_TutorialGame::Set_TutorialScene(Enum_TutorialScene f_Scene) {
   TurtorialScene = f_Scene;
   Log::Info("Tutorial Scene - " + std::to_string(int(f_Scene)));

@@ -29,6 +29,7 @@ TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
   EXPECT_EQ(Data().MyProfileData.Exp, Needed(4) - 1) << "one level at a time";
   EXPECT_EQ(Data().MyChPropertyData.PointCount, points + 1);
   EXPECT_EQ(Data().MyProfileData.System_Guide, 0) << "by now the player knows how to land a fish";
+  EXPECT_TRUE(Shows(window + "LevelUp/Alone")) << "and is told why nothing shows it any more";
   Run(3.5f);
   EXPECT_EQ(Data().MyProfileData.Dia, 0);
   Tap(window + "LevelUp/Btn_Close");

@@ -1,5 +1,7 @@
+#include "app_shell/app_exit.hpp"
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
+#include "lobby/ui_local_map.hpp"
 
 // The back key asks whether to quit, and whoever stays finds the play as it was.
 TEST_F(AtTheWater, TheQuestionWhetherToQuitChangesNoPause) {
@@ -22,6 +24,11 @@ TEST_F(AtTheWater, TheQuestionWhetherToQuitChangesNoPause) {
     EXPECT_EQ(game->engine.time.scale, paused ? 0 : 1);
   }
   main.Set_GamePlayPauseFlg(false);
+  main.GamePlayPauseFlg = true;  // a lesson holds the fight, but not the time
+  EXPECT_EQ(ask(), 0);
+  EXPECT_EQ(game->engine.time.scale, 1);
+  EXPECT_TRUE(main.GamePlayPauseFlg);
+  main.Set_GamePlayPauseFlg(false);
   main.TutorialGameFlg = false;
 
   EXPECT_EQ(ask(), 1) << "only windows over the play hold it";
@@ -32,4 +39,27 @@ TEST_F(AtTheWater, TheQuestionWhetherToQuitChangesNoPause) {
   The<UI_Pause>()->OpenWindows(false);
   Run(0.3f);
   EXPECT_EQ(game->engine.time.scale, 1);
+
+  SaveData::instance->LocalMapIndex = 1;
+  The<UI_LocalMap>()->OpenWindows(true);
+  Run(0.3f);
+  ask();
+  EXPECT_EQ(game->engine.time.scale, 0) << "the map is still open";
+}
+
+TEST_F(AtTheWater, WhoIsAskedWhetherToQuitMissesNoBite) {
+  constexpr float longest_bite = 20;
+  Enter();
+  Cast(1);
+  auto& bobs = *The<Fishing_Bob2>();
+  bobs.Bob_Animation(1, true);
+  Run(0.3f);
+  The<AppExit>()->OpenWindows(true);
+  Run(0.1f);
+  const float bite = bobs.Get_BobSignTime(1);
+  Run(longest_bite);
+  EXPECT_EQ(bobs.Get_BobSignTime(1), bite);
+  Tap("AppExit/Windows/Frame/Btn_No");
+  Run(0.5f);
+  EXPECT_GT(bobs.Get_BobSignTime(1), bite);
 }

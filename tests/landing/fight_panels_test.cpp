@@ -203,6 +203,9 @@ TEST_F(FightPanels, TheGuideLeadsAwayFromTheFishUntilTheLineIsAboutToBreak) {
   const float away = std::hypot(place.x, place.y);
   EXPECT_EQ(LineTension::Leads({place.x / away, place.y / away}), FishDir::Down)
       << "so that the line stays tight wherever the fish swims";
+  const Vec2 knob = game->engine.tree.Find(guide + "Center/Img/Stick")->ScreenSpot().at -
+                    game->engine.tree.Find(guide + "Center/Img")->ScreenSpot().at;
+  EXPECT_NEAR(knob.x / knob.y, place.x / place.y, 0.1f) << "the small stick leans the same way";
 
   landing.WarningTime_Full = landing.WaringMaxTime - Data().S_T_PlayInfo_Data.LandingGuideTime;
   Frames(1);

@@ -1,5 +1,7 @@
 #include "landing/fishing_rod_landing.hpp"
 
+#include "app_shell/app_exit.hpp"
+#include "engine/motion/clips.hpp"
 #include "engine/world/world.hpp"
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
@@ -9,6 +11,7 @@
 #include "landing/ui_fish.hpp"
 #include "landing/ui_landing_arrow.hpp"
 #include "landing/ui_retry_windows.hpp"
+#include "landing/ui_time.hpp"
 #include "rules/rod_sets.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
 
@@ -135,10 +138,45 @@ TEST_F(FightAtTheWater, NothingMovesBeneathAnOpenMenu) {
   const Vec3 place = fish->Host().Position();
   const float tension = landing->currentTensionGauge, strength = fish->CurrentHp;
   EXPECT_GT(tension, 0);
-  The<UI_Pause>()->PauseFlg = true;  // whatever set the time going again
-  Run(10);
-  EXPECT_EQ(fish->Host().Position(), place);
-  EXPECT_EQ(landing->currentTensionGauge, tension);
-  EXPECT_EQ(fish->CurrentHp, strength);
-  EXPECT_EQ(main->FishingMode, Mode::Landing);
+  const std::string left = The<UI_Time>()->Get_LandingTimeInfo();
+  for (bool* open : {&The<UI_Pause>()->PauseFlg, &The<AppExit>()->OpenFlg}) {
+    *open = true;  // whatever set the time going again
+    Run(10);
+    EXPECT_EQ(fish->Host().Position(), place);
+    EXPECT_EQ(landing->currentTensionGauge, tension);
+    EXPECT_EQ(fish->CurrentHp, strength);
+    EXPECT_EQ(The<UI_Time>()->Get_LandingTimeInfo(), left);
+    EXPECT_EQ(main->FishingMode, Mode::Landing);
+    *open = false;
+  }
+}
+
+// The outermost places lie behind the walls that keep fish in the picture, and fish meet corners.
+TEST_F(FightAtTheWater, AFishOfEachPlaceSwimsInItsWater) {
+  constexpr int fights = 100, frames = 60 * 35, frames_a_clip = 70;
+  constexpr int turns_in_a_row = 5;
+  const auto clips = ReadClips("3DObj/Fish/Clips");
+  for (int place = 1; place <= rod_places; place++) {
+    const Vec3 bob{-1.55f, 0, 4.65f - 0.93f * float(place - 1)};
+    int longest_row = 0;
+    float furthest = 0;
+    for (int fight = 0; fight < fights; fight++) {
+      FishBox water;
+      RootMotion swims{bob, water.Set_FishDir()};
+      const Clip* clip = nullptr;
+      for (int frame = 0, row = 0; frame < frames; frame++) {
+        if (frame % frames_a_clip == 0)
+          clip = FindClip(clips, "pattern_" + std::to_string(game->engine.random.Int(1, 5)));
+        RootMotion next = swims;
+        clip->MoveRoot(frame % frames_a_clip * double(GameTime::frame_seconds),
+                       GameTime::frame_seconds, next);
+        row = water.KeepIn(swims.position, next) == FishBox::Meeting::Turned ? row + 1 : 0;
+        longest_row = std::max(longest_row, row);
+        furthest = std::max(furthest, std::abs(next.position.z));
+        swims = next;
+      }
+    }
+    EXPECT_LE(longest_row, turns_in_a_row) << place;
+    EXPECT_LE(furthest, std::max(std::abs(bob.z), 4.75f)) << place;
+  }
 }

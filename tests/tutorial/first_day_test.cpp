@@ -1,6 +1,8 @@
 #include "engine/picture/window.hpp"
 #include "engine/scene/the.hpp"
 #include "game_test.hpp"
+#include "lobby/lobby_ui_menu.hpp"
+#include "lobby/ui_world_point.hpp"
 #include "play.hpp"
 #include "rules/rod_rack.hpp"
 #include "tutorial/newcomer.hpp"
@@ -15,8 +17,8 @@ class FirstDay : public GameTest {
     auto guide = The<UI_TutorialGame>();
     return guide ? int(guide->TurtorialScene) : 0;
   }
-  // The title, where a new player chooses the language, and the lobby.
-  void Launch(int language) {
+  // The title, where a new player chooses the language, and the lobby, until the guide speaks.
+  void Launch(int language, float seconds_there = 1.2f) {
     game->engine.scenes.Load("Start");
     Run(2);
     if (game->engine.tree.Find("UI_LanguageWindows/Windows")) {
@@ -25,9 +27,9 @@ class FirstDay : public GameTest {
       Run(1);
     }
     Tap("StartMain/Touch");
-    for (int second = 0; second < 60 && Scene() != "Lobby"; second++) Run(1);
+    for (int tenth = 0; tenth < 600 && Scene() != "Lobby"; tenth++) Run(0.1f);
     EXPECT_EQ(Scene(), "Lobby") << Log::Lines().back().text;
-    Run(1.2f);  // until the guide speaks
+    Run(seconds_there);
   }
   // Until it is so, or he has had enough.
   template <class Condition>
@@ -80,6 +82,23 @@ TEST_F(FirstDay, LeadsFromTheFirstLaunchToTheFirstFishInEachLanguageAndOnEachScr
     std::filesystem::create_directories(folder.path);
     Restart();
   }
+}
+
+TEST_F(FirstDay, WhoIsQuickerThanTheGuideIsLedOnFromThere) {
+  Launch(1, 0.3f);
+  const auto go_fishing = game->engine.tree.Find("UI_Menu/SideMenu/Btn_GotoMap");
+  ASSERT_TRUE(go_fishing);
+  TapAt(go_fishing->ScreenSpot().at);
+  Run(0.2f);
+  EXPECT_FALSE(The<UI_WorldPoint>()->OpenFlg) << "nothing opens before the guide is there";
+
+  The<Lobby_UI_Menu>()->Btn_GotoMap();
+  The<UI_WorldPoint>()->Btn_Stage(1);
+  Run(1);
+  for (int step : {10, 11, 3, 13})
+    if (!PlayToStep(step)) return;
+  EXPECT_EQ(Data().MyProfileData.TutorialGetItem, 1);
+  ExpectNoErrors();
 }
 
 TEST_F(FirstDay, EachPlaceOfTheRackIsReadyToCast) {
