@@ -87,7 +87,7 @@ void UI_ResultWindows::Open() {
   The<FishingMain>()->Check_BuringItem(false);
   The<UI_Pause>()->PauseFlg = true;
   gold_paid_ = eco_worth_ = 0;
-  FishBookFlg = ResultMissionDayFlg = ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
+  FishBookFlg = ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
   OpenPanel(Ground(), true);
   PutPhotoButton(true);
   OpenResultWindows(true);
@@ -160,17 +160,20 @@ void UI_ResultWindows::CountForMissions(int kind) {
                                   .Condition_5 = kind == Deed::Caught ? Fish_Data.FishGrade : 0}));
 }
 
-// One family of missions after the other, so that each completion can be seen.
+// One family of missions after the other, so that each completion can be seen. Where the fish's sale
+// has completed one, its catch doesn't begin the next.
 Routine UI_ResultWindows::IEnum_ResultWindowsMission(Struct_MissionCondition deed) {
   constexpr float banner_seconds = 3;
   const auto missions = The<MissionSystem>();
   if (!missions || Fish_Data.EventFish || CommonScr::Get_RaidStageFlg()) co_return;
-  ResultMissionDayFlg = missions->Set_MissionDayCondition(deed);
-  if (ResultMissionDayFlg) co_await Seconds(banner_seconds);
+  missions->Set_MissionDayCondition(deed);
+  if (missions->Day_CompleteFlg) co_await Seconds(banner_seconds);
   if (!ResultMissionWorldFlg) {
-    ResultMissionWorldFlg = missions->Set_MissionWorldCondition(deed);
+    missions->Set_MissionWorldCondition(deed);
+    ResultMissionWorldFlg = missions->World_CompleteFlg;
     if (ResultMissionWorldFlg) co_await Seconds(banner_seconds);
   }
-  if (!ResultMissionSpecialFlg)
-    ResultMissionSpecialFlg = missions->Set_MissionSpecialCondition(deed);
+  if (ResultMissionSpecialFlg) co_return;
+  missions->Set_MissionSpecialCondition(deed);
+  ResultMissionSpecialFlg = missions->Special_CompleteFlg;
 }

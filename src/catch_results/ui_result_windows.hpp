@@ -69,7 +69,7 @@ class UI_ResultWindows : public GameWindow {
   void Invoke_OpenWindowsExit();
   Routine IEnum_ResultWindowsMission(Struct_MissionCondition deed);
   void CountForMissions(int kind);
-  bool ResultMissionDayFlg = false, ResultMissionWorldFlg = false, ResultMissionSpecialFlg = false;
+  bool ResultMissionWorldFlg = false, ResultMissionSpecialFlg = false;
 
   // One thing after the other, catch_sequence.cpp.
   Routine IEnum_Fish_LengthText(float f_Count);

@@ -5,6 +5,7 @@
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "landing/fishing_rod_landing.hpp"
+#include "missions_that_count.hpp"
 
 namespace {
 
@@ -54,6 +55,50 @@ TEST_F(AutoPlay, CastsCatchesAndSellsByItself) {
   EXPECT_GE(profile.Valum_31, 2);
   EXPECT_GT(profile.Gold, gold);
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+// It releases a catch, and sells the next. Paid time brings all that they are worth, and photos.
+TEST_F(AutoPlay, DealsWithACatchAsAPlayerWouldForHalfOfWhatItIsWorth) {
+  using enum Struct_FishingMode;
+  constexpr int landing = 100, record = 26, sale = 5000, eco = 4000;
+  for (bool paid_time : {false, true}) {
+    SCOPED_TRACE(paid_time);
+    TemporaryFolder fresh;
+    setup.saves = fresh.path;
+    Restart();
+    ComeFromTheStart();
+    Equipped(1);
+    SaveData::instance->LocalMapIndex = 1;
+    const MissionsThatCount missions;
+    auto& chances = Data().S_T_PlayInfo_Data;
+    chances.InGameChPropertyProb = chances.LuxuyBoxProb = 0;
+    if (paid_time) SetPaidTime(60);
+    auto& option = Auto().AutoOption;
+    option.ResultType_Sell = 3;
+    option.PhotoIndex_dic[1] = true;
+    SwitchOn();
+    const auto& profile = Data().MyProfileData;
+    const int64_t gold = profile.Gold;
+    for (int number = 1; number <= 2; number++) {
+      WaitFor(Landing);
+      Struct_Fish& fish = The<Fishing_Rod_Landing>()->Fish_Data;
+      fish = {.FishKey = 70041, .RecordTableFishType = 41, .FishSize = 35.0f + float(number)};
+      fish.PrefabName = Data().S_T_Fish_Data.At(fish.FishKey).PrefabName;
+      fish.LandingRewardGold = landing;
+      fish.SellMoney = sale;
+      fish.LifeMoney = eco;
+      The<FishingMain>()->SetFishingMode(Result);
+      WaitFor(Watching);
+    }
+    const int part = paid_time ? 1 : 2;
+    EXPECT_NEAR(double(profile.Eco), eco / part, 200) << "beside some rubbish";
+    EXPECT_EQ(profile.Gold - gold, (2 * (landing + record) + sale) / part);
+    EXPECT_EQ(missions.Counted(Deed::Caught), 2);
+    EXPECT_EQ(missions.Counted(Deed::Sold), 1);
+    EXPECT_EQ(missions.Counted(Deed::Released), 1);
+    EXPECT_EQ(std::filesystem::exists(fresh.path / "pictures"), paid_time);
+    game.reset();
+  }
 }
 
 TEST_F(AutoPlay, WithoutTackleItSaysWhatIsMissing) {
