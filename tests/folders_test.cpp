@@ -11,7 +11,7 @@ namespace fs = std::filesystem;
 // How far above the ground a file of src/ stands. All folders of scenes and windows are equally
 // high, and over them is only what starts the game.
 int Height(const fs::path& file) {
-  constexpr std::string_view ground[] = {"engine", "data", "rules", "kit"};
+  constexpr std::string_view ground[] = {"engine", "data", "rules", "kit", "rewards"};
   if (!file.has_parent_path()) return std::ssize(ground) + 1;
   return static_cast<int>(std::ranges::find(ground, file.begin()->string()) - std::begin(ground));
 }

@@ -12,9 +12,5 @@ class UI_InfoRodSet : public GameWindow {
   void OpenWindows_RodKey(bool f_Flg, int f_RodItemKey);    // a rod of the rod table: none reached
   void Btn_Exit() { OpenWindows(false); }
 
-  // Into the "Desc3" to "Desc12" of an object; grey where that many rods aren't there.
-  static void WriteSteps(Object& lines, int rod_set, RodSetEffectType reached);
-  static std::string Set_RodSetDesc(int f_Index, float f_Valum);
-
   RodSetBonuses bonuses;
 };

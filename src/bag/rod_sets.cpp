@@ -6,6 +6,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/row_list.hpp"
 #include "kit/labels.hpp"
+#include "kit/rod_set_steps.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 
@@ -40,7 +41,7 @@ void UI_MyBag::Set_RodSetInfo(bool f_Flg) {
     auto& list = Part<RowList>("RodSetInfo/Frame/List");
     list.Fill(sets, [](Object& row, auto set) {
       CommonScr::SetText(row.Part("Name"), NameOf(set.first));
-      UI_InfoRodSet::WriteSteps(row, set.first, set.second);
+      WriteRodSetSteps(row, set.first, set.second);
     });
     list.ScrollTo(0);
   }

@@ -1,11 +1,11 @@
 #include "rewards/reward_info.hpp"
 
-#include "bag/info_rod_set.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/item_values.hpp"
+#include "kit/rod_set_steps.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "rules/rod_set_bonus.hpp"
@@ -64,7 +64,7 @@ void RewardInfo::ShowValues() {
 
 void RewardInfo::Btn_SetRod() {
   const auto& rod = DataTable::instance->S_T_FishRod_Data.At(Row(StItemKey).ItemKey);
-  UI_InfoRodSet::WriteSteps(Part("Frame/Pages/Set"), rod.SetEffectType, RodSetEffectType::None);
+  WriteRodSetSteps(Part("Frame/Pages/Set"), rod.SetEffectType, RodSetEffectType::None);
   ShowOnly(Part("Frame/Pages"), "Set");
 }
 
