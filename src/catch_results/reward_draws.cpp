@@ -83,13 +83,6 @@ Card RewardDraws::BigFishCard(int level) {
   return CardOf(key ? *key : TheEngine().random.Int(keys.Start, last + 1));
 }
 
-Card RewardDraws::ChallengeCard(int row_number) {
-  const auto* row = RowOf(Data().S_T_GachaProd_Data, row_number);
-  if (!row) return {};
-  const KeyRange keys = DrawRange(*row, 9, 9, 10);
-  return CardOf(TheEngine().random.Int(keys.Start, LastDrawn(keys) + 1));
-}
-
 Card RewardDraws::Prize(int level, int place) {
   const auto* row = RowOf(Data().S_T_ResultItemBox_Data, level);
   if (!row) return {};

@@ -16,7 +16,6 @@ Card CatchDrop(const Struct_Fish& fish, int level, bool usual_drops);
 Card GachaItem(int level);  // one of the things among them
 
 Card BigFishCard(int level);
-Card ChallengeCard(int row);
 Card Prize(int level, int place);  // of the treasure box's game; 1 is the best, 4 the last
 
 // The raid's two cards, and the blessing of its highest step.

@@ -1,5 +1,6 @@
 #include "competitions/contest.hpp"
 
+#include "app_shell/app_exit.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_main.hpp"
 
@@ -14,5 +15,5 @@ bool Contest::MayEnd() {
   using enum Struct_FishingMode;
   const FishingMain& water = *The<FishingMain>();
   return (water.FishingMode == Waiting || water.FishingMode == Watching) &&
-         !water.Get_MenuWindowsFlg() && !MenuOpen();
+         !water.Get_MenuWindowsFlg() && !MenuOpen() && !The<AppExit>()->OpenFlg;
 }

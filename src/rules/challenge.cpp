@@ -4,15 +4,38 @@
 
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
+#include "engine/base/log.hpp"
+#include "engine/engine.hpp"
 #include "rules/bag.hpp"
+#include "rules/mail.hpp"
+#include "rules/random.hpp"
 #include "rules/rod_sets.hpp"
 
 namespace {
 
 constexpr int difficulties = 5;
+constexpr int missions_of_page = 5;
 
 bool IsDifficulty(int number) {
   return number >= 1 && number <= difficulties;
+}
+
+// The profile's number of this kind for a difficulty.
+int& Progress(int difficulty, const std::array<int Struct_ProfileData::*, difficulties>& numbers) {
+  if (!IsDifficulty(difficulty))
+    throw Failure("there is no difficulty " + std::to_string(difficulty));
+  return DataTable::instance->MyProfileData.*numbers[static_cast<size_t>(difficulty - 1)];
+}
+
+// The last mission whose page's reward was claimed.
+int& ClaimedMissions(int difficulty) {
+  using Profile = Struct_ProfileData;
+  return Progress(difficulty, {&Profile::Valum_20, &Profile::Valum_22, &Profile::Valum_24,
+                               &Profile::Valum_26, &Profile::Valum_28});
+}
+
+void Mail(const Struct_GachaItemData& won) {
+  CommonScr::Set_AddMailBoxItem(won.ItemKey, won.Count, MailFrom::Challenge);
 }
 
 // Where a set lacks a piece, the one in use counts, but for rods.
@@ -52,11 +75,8 @@ int GearOf(int number, int point) {
 
 int& CommonScr::ClearedMissions(int f_Difficulty) {
   using Profile = Struct_ProfileData;
-  constexpr int Profile::*counts[] = {&Profile::Valum_19, &Profile::Valum_21, &Profile::Valum_23,
-                                      &Profile::Valum_25, &Profile::Valum_27};
-  if (!IsDifficulty(f_Difficulty))
-    throw Failure("there is no difficulty " + std::to_string(f_Difficulty));
-  return DataTable::instance->MyProfileData.*counts[f_Difficulty - 1];
+  return Progress(f_Difficulty, {&Profile::Valum_19, &Profile::Valum_21, &Profile::Valum_23,
+                                 &Profile::Valum_25, &Profile::Valum_27});
 }
 
 int CommonScr::NextMission(int f_Difficulty) {
@@ -64,6 +84,16 @@ int CommonScr::NextMission(int f_Difficulty) {
   return cleared < missions_of_difficulty
              ? missions_of_difficulty * (f_Difficulty - 1) + cleared + 1
              : 0;
+}
+
+void CommonScr::EnterChallenge(int f_Mission) {
+  constexpr int area_of_challenges = 27;
+  SaveData& chosen = *SaveData::instance;
+  chosen.StageMapIndex = DataTable::instance->S_T_Challenge.At(f_Mission).StageIndex;
+  chosen.ChallengeIndex = f_Mission;
+  chosen.LocalMapIndex = area_of_challenges;
+  chosen.RallyType = EnumRallyType::None;
+  chosen.RaidStage = chosen.RaidStep = 0;
 }
 
 const Struct_Challenge* CommonScr::PlayedMission() {
@@ -87,11 +117,22 @@ float CommonScr::MissionProgress(const Struct_Challenge& f_Mission, const Challe
   return FulfilsMission(f_Mission, f_Catch) ? 1 : 0;
 }
 
+std::optional<Struct_GachaItemData> CommonScr::ChallengeCard(int f_Row) {
+  constexpr int tries = 100, ranges = 9, otherwise = 10;
+  const auto* row = RowOf(DataTable::instance->S_T_GachaProd_Data, f_Row);
+  if (!row) return {};
+  const auto wins = [row](int range) { return Happens(row->Range[range].Gachaprob); };
+  const KeyRange& keys =
+      row->Range[DrawFitting(tries, 1, ranges, wins).value_or(otherwise)].GachaItem;
+  return CardOf(TheEngine().random.Int(keys.Start, keys.End));
+}
+
 ChallengeReward CommonScr::CompleteMission() {
   DataTable& data = *DataTable::instance;
   const auto* mission = PlayedMission();
   if (!mission) return {};
-  ChallengeReward reward{.card_row = mission->RewItemGachaProb};
+  ChallengeReward reward{.card = ChallengeCard(mission->RewItemGachaProb)};
+  if (reward.card) Mail(*reward.card);
   if (const int difficulty = data.MyProfileData.Valum_18; IsDifficulty(difficulty)) {
     int& cleared = ClearedMissions(difficulty);
     cleared = std::min(cleared + 1, missions_of_difficulty);
@@ -100,5 +141,32 @@ ChallengeReward CommonScr::CompleteMission() {
   int& played = SaveData::instance->ChallengeIndex;
   played = std::min(played + 1, static_cast<int>(data.S_T_Challenge.Count()));
   data.Save_MyProfileData();
+  return reward;
+}
+
+ChallengePage CommonScr::PageOf(int f_Difficulty, int f_First) {
+  const int claimed = ClaimedMissions(f_Difficulty);
+  if (claimed >= f_First) return ChallengePage::Claimed;
+  if (ClearedMissions(f_Difficulty) < f_First + missions_of_page - 1) return ChallengePage::Open;
+  return claimed + 1 < f_First ? ChallengePage::Waits : ChallengePage::Won;
+}
+
+// The same for all difficulties.
+std::optional<PageReward> CommonScr::ClaimPage(int f_Difficulty, int f_First) {
+  if (PageOf(f_Difficulty, f_First) != ChallengePage::Won) return {};
+  DataTable& data = *DataTable::instance;
+  const Struct_Challenge& page = data.S_T_Challenge.At(f_First);
+  auto drawn = ChallengeCard(page.StepRewItemGachaProb);
+  if (!drawn) {
+    Log::Error("nothing to win on the page of challenge " + std::to_string(f_First));
+    return {};
+  }
+  drawn->Count = data.S_T_GachaItem_Data.At(drawn->Key).ItemCount;
+  const PageReward reward{
+      .drawn = *drawn, .fixed = {.ItemKey = page.StepRewItem2, .Count = page.StepRewItem2_Count}};
+  ClaimedMissions(f_Difficulty) = f_First + missions_of_page - 1;
+  data.Save_MyProfileData();
+  Mail(reward.drawn);
+  Mail(reward.fixed);
   return reward;
 }

@@ -62,6 +62,11 @@ void CommonScr::SetRaidResult(bool f_Flg, int f_LandedBefore) {
   DataTable::instance->Save_MyFishRaid_Data();
 }
 
+int CommonScr::RaidGold(float f_Damage) {
+  const float percent = DataTable::instance->S_T_PlayInfo_Data.BigfishRaidGoldBonus;
+  return std::max(static_cast<int>(percent * f_Damage / 100), 1);
+}
+
 // The rows of a step are brackets of levels: the first that reaches the player's counts.
 int CommonScr::Get_RaidFishKey(int f_Stage, int f_Step) {
   const DataTable& data = *DataTable::instance;

@@ -14,6 +14,7 @@ int Get_BigFishRaidConnectDay();  // whole days since the raid window was last o
 // the step is cleared; with any other one it was played.
 void SetRaidResult(bool f_Flg, int f_LandedBefore);
 constexpr int raid_fish_to_land = 3;
+int RaidGold(float f_Damage);  // for what such a fish lost by a hit, if it is landed
 
 // The fish of a stage and step, each 1 to 5, for the player's level; 0 where there is none.
 int Get_RaidFishKey(int f_Stage, int f_Step);

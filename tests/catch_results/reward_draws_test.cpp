@@ -2,6 +2,7 @@
 
 #include "game_test.hpp"
 #include "landing/struct_fish.hpp"
+#include "rules/challenge.hpp"
 
 // Many draws of each kind come out as the tables say.
 class Draws : public GameTest {
@@ -65,7 +66,7 @@ TEST_F(Draws, GiveCardsAndDropsInTheirShares) {
   }
   ExpectShares(big_fish, [] { return RewardDraws::BigFishCard(12)->Key; });
   // Above the table its last row counts.
-  ExpectShares(challenge, [=] { return RewardDraws::ChallengeCard(highest + 7)->Key; });
+  ExpectShares(challenge, [=] { return CommonScr::ChallengeCard(highest + 7)->Key; });
   ExpectShares(drop, [] { return RewardDraws::GachaItem(12)->Key; });
 }
 

@@ -1,5 +1,4 @@
 #include "catch_results/catch_fixture.hpp"
-#include "catch_results/reward_draws.hpp"
 #include "catch_results/ui_big_fish_raid_gacha.hpp"
 #include "catch_results/ui_result_gacha.hpp"
 #include "competitions/contest.hpp"
@@ -8,6 +7,7 @@
 #include "fishing_hud/ui_pause.hpp"
 #include "landing/fish.hpp"
 #include "landing/ui_retry_windows.hpp"
+#include "rules/challenge.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/raid.hpp"
 #include "rules/rallies.hpp"
@@ -40,7 +40,7 @@ struct Raid : Contest {
   bool IsOver() const override { return seconds <= 0; }
   int FishLanded() const override { return landed; }
   void Hit(float damage) override {
-    if (Hooked().RaidFish) bonus += static_cast<int>(damage);
+    if (Hooked().RaidFish) bonus += CommonScr::RaidGold(damage);
   }
   bool Caught(const Struct_Fish&) override {
     CommonScr::Item_Buy(PriceType::Gold, 0, std::exchange(bonus, 0), false, true);
@@ -79,21 +79,27 @@ struct Rally : Contest {
   std::vector<Mode> told;
 };
 
-// A mission: fish for so much gold. It allows no second try.
+// One mission after the other. None allows a second try.
 struct Ladder : Contest {
   bool Runs() const override { return CommonScr::Get_ChallengeFlg(); }
   void ModeChanged(Mode, Mode) override {}
   bool HoldsPlay() const override { return list_open; }
   bool RefusesRetry() override { return true; }
-  bool Paid(const Struct_Fish&, int gold, int eco) override {
-    earned += gold;
-    released += eco;
-    if (earned < 500) return false;
+  bool Paid(const Struct_Fish& fish, int gold, int eco) override {
+    const auto& mission = *CommonScr::PlayedMission();
+    count += CommonScr::MissionProgress(mission, {.point = Water().BobPoint_Index,
+                                                  .kind = fish.RecordTableFishType,
+                                                  .grade = fish.FishGrade,
+                                                  .size = fish.FishSize,
+                                                  .gold = gold,
+                                                  .eco = eco});
+    if (count < mission.MissionCompleteCount) return false;
     Water().SetFishingMode(Mode::Challange);
-    The<UI_ResultGacha>()->OpenWith(*RewardDraws::ChallengeCard(1), [this] { list_open = true; });
+    The<UI_ResultGacha>()->OpenWith(*CommonScr::CompleteMission().card,
+                                    [this] { list_open = true; });
     return true;
   }
-  int earned = 0, released = 0;
+  float count = 0;
   bool list_open = false;
 };
 
@@ -157,7 +163,7 @@ TEST_F(Competitions, ARaidPaysForHitsAndEndsWithItsThirdFish) {
   Hook(OfRaid);
   EXPECT_EQ(raid.announced, 1);
   The<Fish>()->FishDamage(7, false, false, false);
-  EXPECT_EQ(raid.bonus, 7);
+  EXPECT_EQ(raid.bonus, CommonScr::RaidGold(7));
   LoseFight(false);
   EXPECT_EQ(raid.bonus, 0) << "it got away with the gold";
 
@@ -198,7 +204,8 @@ TEST_F(Competitions, ARallyHearsOfEachModeOnceAndCountsTheCatch) {
   Hook();
   LoseFight(true);
   auto& field = CommonScr::RallyField(EnumRallyType::BigFish, 1);
-  EXPECT_EQ(Read("UI_RetryWindows/Windows/Frame/Rally"), "[8AFB00]Crucian Carp to beat : [-]20.50cm");
+  EXPECT_EQ(Read("UI_RetryWindows/Windows/Frame/Rally"),
+            "[8AFB00]Crucian Carp to beat : [-]20.50cm");
   The<UI_RetryWindows>()->Auto_GiveUp();
 
   Land([](Struct_Fish& fish) {
@@ -236,8 +243,10 @@ TEST_F(Competitions, ARallyEndsBetweenFightsAndMenusAndStaysOver) {
 }
 
 TEST_F(Competitions, TheLadderAllowsNoSecondTryAndGoesOnAfterItsCard) {
-  SaveData::instance->ChallengeIndex = 1;
-  auto& ladder = EnterWith<Ladder>(1);
+  LoadEverything();
+  CommonScr::EnterChallenge(1);
+  auto& ladder = EnterWith<Ladder>(SaveData::instance->StageMapIndex);
+  Data().S_T_Challenge.At(1) = {.Key = 1, .MissionCompleteCount = 530, .Condition_12 = 1};
   Cast(1);
   Hook();
   LoseFight(true);
@@ -246,14 +255,16 @@ TEST_F(Competitions, TheLadderAllowsNoSecondTryAndGoesOnAfterItsCard) {
 
   Land([](Struct_Fish& fish) { fish.LifeMoney = 30; });
   Choose("BtnLife");
-  EXPECT_EQ(ladder.released, 30);
+  EXPECT_EQ(ladder.count, 30);
   EXPECT_EQ(Water().FishingMode, Mode::Watching);
+  Data().S_T_Challenge.At(1).Condition_11 = 1;
   Land([](Struct_Fish& fish) { fish.SellMoney = 500; });
   Choose("BtnSell");
   EXPECT_EQ(Water().FishingMode, Mode::Challange);
+  EXPECT_EQ(CommonScr::PlayedMission()->Key, 2);
   const size_t mails = Data().MyMailBox.Count();
   Run(7);
-  EXPECT_EQ(Data().MyMailBox.Count(), mails) << "the ladder gives its card itself";
+  EXPECT_EQ(Data().MyMailBox.Count(), mails) << "the card was given before it was shown";
   EXPECT_FALSE(ladder.list_open);
   Tap("UI_ResultGacha/Windows/Turned/Btn_Con");
   EXPECT_TRUE(ladder.list_open);

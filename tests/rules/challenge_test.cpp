@@ -9,7 +9,18 @@ class Ladder : public GameTest {
  protected:
   Ladder() {
     for (int key = 1; key <= 1000; key++)
-      Data().S_T_Challenge.Set(key, {.Key = key, .RewItemGachaProb = key + 5});
+      Data().S_T_Challenge.Set(key, {.Key = key,
+                                     .RewItemGachaProb = 2,
+                                     .StepRewItemGachaProb = 1,
+                                     .StepRewItem2 = Index_Dia,
+                                     .StepRewItem2_Count = key});
+    for (int row : {1, 2}) {
+      Struct_GachaProb draw{.Key = row};
+      draw.Range[10].GachaItem = {row, row};
+      Data().S_T_GachaProd_Data.Set(row, draw);
+      Data().S_T_GachaItem_Data.Set(
+          row, {.Key = row, .ItemTabelKey = row == 1 ? Index_Gold : Index_Eco, .ItemCount = 50});
+    }
     Data().S_T_Item_Data.Set(1, {.Key = 1, .Type = int(FishItemType::Line)});
     Data().S_T_Item_Data.Set(2, {.Key = 2, .Type = int(FishItemType::Rod)});
     Data().MyItemData.Set(7,
@@ -63,7 +74,8 @@ TEST_F(Ladder, MissionsFollowEachOtherUntilADifficultyIsDone) {
   CommonScr::ClearedMissions(3) = 198;
   Play(599);
   ChallengeReward reward = CommonScr::CompleteMission();
-  EXPECT_EQ(reward.card_row, 604);
+  EXPECT_EQ(reward.card->ItemKey, Index_Eco);
+  EXPECT_EQ(Data().MyProfileData.Eco, 50) << "before it is shown";
   EXPECT_FALSE(reward.ends_difficulty);
   EXPECT_EQ(CommonScr::PlayedMission()->Key, 600);
   EXPECT_EQ(CommonScr::NextMission(3), 600);
@@ -80,4 +92,27 @@ TEST_F(Ladder, TheLastMissionOfAllLeadsNowhere) {
   Play(1000);
   EXPECT_TRUE(CommonScr::CompleteMission().ends_difficulty);
   EXPECT_EQ(SaveData::instance->ChallengeIndex, 1000);
+}
+
+TEST_F(Ladder, APageOfFivePaysOnceInItsTurn) {
+  using enum ChallengePage;
+  struct {
+    int cleared, first;
+    ChallengePage page;
+  } cases[] = {{4, 1, Open}, {10, 6, Waits}, {10, 1, Won},     {10, 1, Claimed},
+               {10, 6, Won}, {10, 11, Open}, {200, 196, Waits}};
+  int64_t gold = 0, diamonds = 0;
+  for (auto [cleared, first, page] : cases) {
+    CommonScr::ClearedMissions(3) = cleared;
+    EXPECT_EQ(CommonScr::PageOf(3, first), page) << first << " after " << cleared;
+    EXPECT_EQ(CommonScr::ClaimPage(3, first).has_value(), page == Won);
+    if (page == Won) gold += 50, diamonds += first;
+    EXPECT_EQ(Data().MyProfileData.Gold, gold);
+    EXPECT_EQ(Data().MyProfileData.Dia, diamonds);
+  }
+  EXPECT_EQ(CommonScr::PageOf(1, 1), Open) << "each difficulty has its own";
+
+  Data().S_T_GachaItem_Data.Remove(1);
+  EXPECT_FALSE(CommonScr::ClaimPage(3, 11));
+  EXPECT_EQ(CommonScr::PageOf(3, 11), Won) << "nothing is lost with a table that lacks it";
 }

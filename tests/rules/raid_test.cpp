@@ -64,3 +64,22 @@ TEST_F(Raid, ItsFishSuitThePlayersLevel) {
     EXPECT_EQ(CommonScr::Get_RaidFishKey(stage, 2), fish) << level << " at " << stage;
   }
 }
+
+TEST_F(Raid, AStepIsClearedWithItsThirdFish) {
+  SaveData::instance->RaidStage = 1;
+  SaveData::instance->RaidStep = 2;
+  struct {
+    bool landed;
+    int before, result;
+  } cases[] = {{false, 0, 1}, {true, 0, 1}, {true, 1, 1}, {false, 2, 1}, {true, 2, 2}};
+  for (auto [landed, before, result] : cases) {
+    CommonScr::SetRaidResult(landed, before);
+    EXPECT_EQ(Data().MyFishRaid.Results[1][2], result) << before;
+  }
+}
+
+TEST_F(Raid, EachHitOnItsFishIsWorthSomeGold) {
+  Data().S_T_PlayInfo_Data.BigfishRaidGoldBonus = 5;
+  for (auto [damage, gold] : {std::pair{10.f, 1}, {39.f, 1}, {40.f, 2}, {100.f, 5}})
+    EXPECT_EQ(CommonScr::RaidGold(damage), gold);
+}
