@@ -119,7 +119,11 @@ void StartMain::Set_LoadingInfo(float f_Index) {
 }
 
 bool StartMain::StopAtFault() {
-  const std::string& fault = DataTable::instance->TableFault;
+  constexpr int already_running = 26003;
+  const DataTable& data = *DataTable::instance;
+  std::string fault = data.TableFault;
+  if (fault.empty() && data.IsPlayedElsewhere())
+    fault = CommonScr::Get_Language_Data(already_running);
   if (fault.empty()) return false;
   Tr_InstallText_obj->SetText("");
   Tr_DataLaoding_obj->Show();

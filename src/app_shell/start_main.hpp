@@ -26,7 +26,7 @@ class StartMain : public Component {
  private:
   void Set_Bi();
   Routine IEnum_Set_Bi();
-  bool StopAtFault();  // names a table that can't be read: the game can't go on without it
+  bool StopAtFault();  // and says why, where the game can't go on
   Routine Load_GameData();
   Routine IEnum_Cloud();  // the player's game from another device
   Routine IEnum_Web();    // a newer version, blocked players, the server's options

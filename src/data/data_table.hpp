@@ -322,6 +322,9 @@ class DataTable : public Component, public PlayerState {
   std::optional<std::string> Deserialize(std::string_view fileName) const;  // any file as it is
   void Set_BackUpData();  // keeps the text in a file of its own
 
+  // Whether another copy of the game has the player's files. This one must not go on then.
+  bool IsPlayedElsewhere() const { return files_.AreTaken(); }
+
   // What start-up has to tell the player. A table that can't be read whole stops it for good; a
   // player file that can't be read was put aside, and its record starts anew.
   std::string TableFault;

@@ -1,5 +1,7 @@
 #include "app_shell/start_main.hpp"
 
+#include "engine/base/assets.hpp"
+#include "engine/base/safe_folder.hpp"
 #include "engine/widgets/label.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
@@ -82,6 +84,29 @@ TEST_F(StartScene, ANewPlayerHearsOfTextsThatCantBeRead) {
   Begin();
   EXPECT_FALSE(game->engine.tree.Find("UI_LanguageWindows/Windows")) << "it would be empty";
   EXPECT_NE(Read("StartMain/DataLoading/Desc").find("S_T_Language"), std::string::npos);
+}
+
+TEST_F(StartScene, ASecondCopySaysThatTheGameIsRunningAndChangesNoFile) {
+  Data().MyProfileData.Valum_17 = 1;
+  Data().Save_MyProfileData();
+  game.reset();
+  const auto files = [this] {
+    std::map<std::string, std::string> contents;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder.path))
+      contents[entry.path()] = ReadFile(entry.path()).value_or("");
+    return contents;
+  };
+  const auto before = files();
+  const SafeFolder first(folder.path);
+  Restart();
+  Begin();
+  EXPECT_EQ(Read("StartMain/DataLoading/Desc"), "The game is already running.");
+  Shot("already-running");
+  TapAt({});
+  Run(10);
+  EXPECT_EQ(Scene(), "Start");
+  game.reset();
+  EXPECT_EQ(files(), before);
 }
 
 TEST_F(StartScene, ADamagedFileIsNamedOnce) {

@@ -28,6 +28,10 @@ PlayerFiles::PlayerFiles(std::filesystem::path folder)
 
 PlayerFiles::~PlayerFiles() = default;
 
+bool PlayerFiles::AreTaken() const {
+  return folder_->IsTaken();
+}
+
 std::filesystem::path PlayerFiles::PathOf(std::string_view name) const {
   return folder_->PathOf(name);
 }
@@ -103,6 +107,7 @@ void PlayerFiles::WriteText(std::string_view name, std::string_view text) {
 }
 
 bool PlayerFiles::Commit() {
+  if (AreTaken()) return false;
   try {
     folder_->Commit();
     refused_ = false;

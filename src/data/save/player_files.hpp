@@ -24,6 +24,8 @@ class PlayerFiles {
   explicit PlayerFiles(std::filesystem::path folder);
   ~PlayerFiles();
 
+  bool AreTaken() const;  // by another copy of the game: this one can read them, and no more
+
   std::filesystem::path PathOf(std::string_view name) const;
   bool Exists(std::string_view name) const;
   // Whether it is there, or should be.

@@ -11,6 +11,7 @@
 
 #include "engine/base/assets.hpp"
 #include "engine/base/failure.hpp"
+#include "engine/base/folder_lock.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 
@@ -91,11 +92,13 @@ std::string Sum(const Pieces& pieces) {
 
 SafeFolder::SafeFolder(fs::path folder) : folder_(std::move(folder)) {
   fs::create_directories(folder_);
+  lock_ = std::make_unique<FolderLock>(folder_);
   FindJournals();
-  thread_ = std::thread(&SafeFolder::RunUpdates, this);
+  if (!IsTaken()) thread_ = std::thread(&SafeFolder::RunUpdates, this);
 }
 
 SafeFolder::~SafeFolder() {
+  if (IsTaken()) return;
   try {
     Commit();
   } catch (const Failure& fault) {
@@ -108,6 +111,10 @@ SafeFolder::~SafeFolder() {
   wake_.notify_one();
   thread_.join();
   if (!fault_.empty()) Log::Error(fault_);
+}
+
+bool SafeFolder::IsTaken() const {
+  return lock_->IsTaken();
 }
 
 std::optional<SafeFolder::Bytes> SafeFolder::Changed(std::string_view name) const {
@@ -134,7 +141,7 @@ bool SafeFolder::Read(std::string_view name,
   } catch (const Failure& fault) {
     Log::Error(std::string(name) + " can't be read: " + fault.what());
   }
-  PutAside(name);
+  if (!IsTaken()) PutAside(name);
   return false;
 }
 
@@ -170,6 +177,7 @@ std::vector<std::string> SafeFolder::Uncommitted() const {
 }
 
 void SafeFolder::Flag(std::string_view name, bool there) {
+  if (IsTaken()) return;
   try {
     Ask(Step::Flag, PathOf(name));
     if (there)
@@ -183,6 +191,7 @@ void SafeFolder::Flag(std::string_view name, bool there) {
 
 void SafeFolder::Commit() {
   if (new_.empty()) return;
+  if (IsTaken()) throw Failure("the folder is in use");
   std::unique_lock lock(mutex_);
   Changes all = new_;
   all.insert(committed_.begin(), committed_.end());  // where new_ hasn't a newer one

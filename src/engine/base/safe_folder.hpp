@@ -12,16 +12,23 @@
 #include <thread>
 #include <vector>
 
+class FolderLock;
+
 // A folder of small files that a full disk, a crash or a power cut can't take from the player.
 //
 // Changes that are committed together reach the disk together or not at all. They are first written
 // as a journal, one new file. Waiting until the disk has it takes longer than a frame, so a thread
 // does that, and brings the files themselves up to date after it. A game that ended in between goes
 // on from the journal.
+//
+// The first to open a folder has it until it ends. Whoever opens it meanwhile may read, and changes
+// nothing on the disk.
 class SafeFolder {
  public:
   explicit SafeFolder(std::filesystem::path folder);
   ~SafeFolder();  // commits, and returns when the disk has everything
+
+  bool IsTaken() const;  // by another one
 
   std::filesystem::path PathOf(std::string_view name) const { return folder_ / name; }
   bool Exists(std::string_view name) const;
@@ -61,12 +68,13 @@ class SafeFolder {
   void Update(int journal, const Changes& changes);
 
   std::filesystem::path folder_;
+  std::unique_ptr<FolderLock> lock_;
   Changes new_;               // not committed yet
   int oldest_journal_ = 1;    // that may still be there
   mutable std::mutex mutex_;  // guards what follows
   std::condition_variable wake_;
-  Changes committed_;     // but their files aren't up to date yet: every journal holds them all
-  int journal_ = 0;       // the last that was written
+  Changes committed_;  // but their files aren't up to date yet: every journal holds them all
+  int journal_ = 0;    // the last that was written
   int flushed_journal_ = 0;
   std::string fault_;
   bool ending_ = false;
