@@ -23,15 +23,15 @@ bool UI_ResultWindows::Set_PlayerExp(int f_Exp) {
 
   const int next = std::min(profile.Level + 1, highest);
   const int64_t need = Needed(next);
-  if (at_highest || profile.Exp < need) {
-    data.Save_MyProfileData();
-    return false;
+  const bool gained = !at_highest && profile.Exp >= need;
+  if (gained) {
+    // One level at a time: what is left stays below the next one.
+    profile.Level = next;
+    profile.Exp = std::min(profile.Exp - need, std::max<int64_t>(need - 1, 0));
+    OweLevelReward();
   }
-  // One level at a time: what is left stays below the next one.
-  profile.Level = next;
-  profile.Exp = std::min(profile.Exp - need, std::max<int64_t>(need - 1, 0));
-  OweLevelReward();
-  return true;
+  data.Save_MyProfileData();
+  return gained;
 }
 
 void UI_ResultWindows::Set_LevelWindows() {

@@ -58,8 +58,8 @@ TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
   EXPECT_EQ(Faults(), "");
 }
 
-TEST_F(ALevel, OwesNothingWhereverTheGameEnds) {
-  for (float seconds : {3.5f, 7.0f, 8.5f, 12.0f}) {
+TEST_F(ALevel, StaysAndOwesNothingWheneverTheGameEnds) {
+  for (float seconds : {0.0f, 2.0f, 5.0f, 9.0f}) {
     SCOPED_TRACE(seconds);
     TemporaryFolder fresh;
     setup.saves = fresh.path;
@@ -67,12 +67,13 @@ TEST_F(ALevel, OwesNothingWhereverTheGameEnds) {
     Enter(1);
     const int points = Data().MyChPropertyData.PointCount;
     LandFor(static_cast<int>(Needed(2)));
+    WatchUntil([this] { return Data().MyProfileData.Level == 2; });
     Run(seconds);
     Restart();
     ACatch::Enter();
-    const bool gained = Data().MyProfileData.Level == 2;
-    EXPECT_EQ(Data().MyProfileData.Dia, gained ? 5 : 0);
-    EXPECT_EQ(Data().MyChPropertyData.PointCount, points + gained);
+    EXPECT_EQ(Data().MyProfileData.Level, 2);
+    EXPECT_EQ(Data().MyProfileData.Dia, 5);
+    EXPECT_EQ(Data().MyChPropertyData.PointCount, points + 1);
     game.reset();
   }
 }
