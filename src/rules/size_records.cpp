@@ -36,8 +36,10 @@ float CommonScr::RecordMyFishSize(int f_LocalIndex) {
   DataTable& data = *DataTable::instance;
   const Struct_ProfileData& profile = data.MyProfileData;
   float own = LargestOfMainKinds(f_LocalIndex, &Struct_FishType::MySize);
-  if (f_LocalIndex != profile.MaxFish_LocalID || own == profile.MaxFish_Size) return own;
-  int kind = data.S_T_Fish_Data.At(profile.MaxFish_ID).RecordTabel_FishType;
+  const Struct_S_T_Fish* biggest = data.S_T_Fish_Data.Find(profile.MaxFish_ID);
+  if (f_LocalIndex != profile.MaxFish_LocalID || own == profile.MaxFish_Size || !biggest)
+    return own;
+  int kind = biggest->RecordTabel_FishType;
   float record = data.MyRecordFishSize_Data[f_LocalIndex].LocalStage[kind].FishSize;
   Change_TableFishSize(f_LocalIndex, kind, std::max(record, profile.MaxFish_Size),
                        profile.MaxFish_Size);

@@ -59,6 +59,9 @@ TEST_F(Contests, TheBiggestCatchStandsInTheTableOfItsArea) {
   Data().RecordFish_Loading_Flg = false;  // a save would raise it
   EXPECT_EQ(CommonScr::RecordMyFishSize(3), 120);
   EXPECT_FALSE(Data().RecordFish_Loading_Flg);
+
+  BiggestCatch(9, 130);  // no fish of this game
+  EXPECT_EQ(CommonScr::RecordMyFishSize(3), 50);
 }
 
 TEST_F(Contests, RecordsGrowOnlyWhereThePlayerCanGoAndNotFarBeyondTheirBest) {
