@@ -19,8 +19,8 @@ std::string NameOf(int rod_set) {
     if (rod.SetEffectType != rod_set) continue;
     const auto* item = data.S_T_Item_Data.Find(CommonScr::Get_StItemKey(key));
     if (item && item->Type == static_cast<int>(FishItemType::Rod))
-      return CommonScr::Get_RodItemName(key) + " (" + std::to_string(item->Grade) +
-             CommonScr::Get_Language_Data(5481) + ")";
+      return CommonScr::Get_RodItemName(key) + " (" + CommonScr::Get_Language_Data(5481) +
+             std::to_string(item->Grade) + ")";
   }
   return "";
 }

@@ -29,9 +29,9 @@ void UI_MyBag::Btn_Repair() {
   const int price = CommonScr::Get_RepairGold(item->Key);
   if (price <= 0) return Say(mode == MyBagMode::Rod || mode == MyBagMode::Props ? 5142 : 5141);
 
-  std::string text = CommonScr::Get_MyItemName(item->Key) + "[-] ";
+  std::string text = CommonScr::Get_MyItemName(item->Key) + "[-]";
   if (mode == MyBagMode::Booster)
-    text += std::to_string(row.ClassifiedValue) + Get_Language_Data(5081);
+    text += " " + std::to_string(row.ClassifiedValue) + Get_Language_Data(5081);
   text += Get_Language_Data(mode == MyBagMode::Rod ? 5136 : 5137) + CommonScr::BeginnersRepairs();
   const float discount = CommonScr::RepairDiscount(item->Key);
   Ask("Question",
@@ -63,7 +63,7 @@ void UI_MyBag::Btn_Sell() {
   if (CommonScr::IsInUse(item->Key)) return Say(5138);
   if (CommonScr::ItemRow(*item).ClassifiedRefund == 2 && item->Count >= 1) return Say(5287);
   Ask("Question",
-      {.text = CommonScr::Get_MyItemName(item->Key) + "[-] " + Get_Language_Data(5094),
+      {.text = CommonScr::Get_MyItemName(item->Key) + "[-]" + Get_Language_Data(5094),
        .currency = CommonScr::SaleCurrency(item->Key),
        .price = CommonScr::SalePrice(item->Key),
        .no = cancel},

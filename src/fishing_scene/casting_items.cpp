@@ -92,10 +92,9 @@ void UseUp(const std::vector<Piece>& tackle, int place) {
 // "Carp Rod 36 ... Repair it?", and to beginners what they save.
 std::string RepairOffer(const Struct_MyItemData& item) {
   constexpr int repair = 5136, refill = 5137;
-  const FishItemType type = CommonScr::Get_St_ItemType(item.ItemKey);
-  const bool refilled = type == FishItemType::Bait || IsLight(type);
+  const bool rod = CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Rod;
   return CommonScr::Get_StItemName(item.ItemKey) + "[-]" +
-         CommonScr::Get_Language_Data(refilled ? refill : repair) + CommonScr::BeginnersRepairs();
+         CommonScr::Get_Language_Data(rod ? repair : refill) + CommonScr::BeginnersRepairs();
 }
 
 }  // namespace

@@ -33,7 +33,7 @@ void ChooseGrade(Object& grades, int chosen) {
     const char* colour = grade != chosen ? "[FFFFFF]" : special ? "[72F812]" : "[FFE000]";
     CommonScr::SetText(button.Part("Text"),
                        colour + (special ? Get_Language_Data(5482)
-                                         : std::to_string(grade) + Get_Language_Data(5481)));
+                                         : Get_Language_Data(5481) + std::to_string(grade)));
   });
 }
 

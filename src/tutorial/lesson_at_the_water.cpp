@@ -2,6 +2,7 @@
 #include "app_shell/scene_manager.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "data/data_table.hpp"
+#include "data/settings.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
@@ -490,7 +491,9 @@ Routine UI_TutorialGame::IEnum_Set_Scene_50() {
     DataTable::instance->Save_MyItemData();
   };
   const int texts[] = {5473, 5585, 5621, 5692, 5788, 50019, 5798};
-  const int shown = CommonScr::Get_NationCode() == EnumNationCode::Korea ? 7 : 6;
+  const bool community = CommonScr::Get_NationCode() == EnumNationCode::Korea &&
+                         !Settings::instance->addresses.community.empty();
+  const int shown = community ? 7 : 6;
   for (int banner = 0; banner < shown; banner++) {
     if (banner == 0) CommonScr::Item_Buy(PriceType::Gold, 0, gold, false, true);
     if (banner == 1) {
