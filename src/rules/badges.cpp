@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "data/data_table.hpp"
-#include "rules/costs.hpp"
+#include "rules/jobs.hpp"
 #include "rules/news.hpp"
 
 namespace {
@@ -55,8 +55,9 @@ bool CommonScr::Alarm_FishBook() {
 }
 
 bool CommonScr::Alarm_MakeItem() {
-  return Any(Data().MyMakeItem,
-             [](const Struct_S_T_MakeItem& recipe) { return recipe.PlayerProd.State == 2; });
+  return Any(Data().MyMakeItem, [](const Struct_S_T_MakeItem& recipe) {
+    return recipe.PlayerProd.State != 0 && SecondsLeft(recipe.PlayerProd) == 0;
+  });
 }
 
 bool CommonScr::Alarm_Pond() {
@@ -70,7 +71,7 @@ bool CommonScr::Alarm_Pond() {
 
 bool CommonScr::Alarm_Turing() {
   return Any(Data().MyItemData, [](const Struct_MyItemData& item) {
-    return item.Turingdata.State == 1 && Get_ProductionTime(item.Key) <= 0;
+    return item.Turingdata.State == 1 && SecondsLeft(item.Turingdata) == 0;
   });
 }
 

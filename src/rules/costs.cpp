@@ -1,10 +1,10 @@
 #include "rules/costs.hpp"
 
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/log.hpp"
+#include "rules/jobs.hpp"
 #include "rules/stats.hpp"
 
 namespace {
@@ -139,12 +139,9 @@ int CommonScr::Get_TuringDia(int f_MyItemKey) {
 int CommonScr::Get_TuringNowDia(int f_MyItemKey) {
   const Struct_MyItemData& item = Data().MyItemData.At(f_MyItemKey);
   const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item.ItemKey);
-  float full = Get_TuringTime(row.ItemKey, static_cast<FishItemType>(row.Type),
-                              item.TuringLevel + 1, item.GradeLevel);
-  float left = Get_ProductionTime(f_MyItemKey);
-  if (full <= 0 || left <= 0) return 0;
-  auto price = static_cast<float>(Get_TuringDia(f_MyItemKey));
-  return std::max(1, Truncated(left * (price / full)));  // saved time is never free
+  const float full = Get_TuringTime(row.ItemKey, static_cast<FishItemType>(row.Type),
+                                    item.TuringLevel + 1, item.GradeLevel);
+  return ShareLeft(Get_TuringDia(f_MyItemKey), Get_ProductionTime(f_MyItemKey), full);
 }
 
 int CommonScr::Set_Grage7ItemTuringValum(int f_TuringGrade, int f_Gold) {
@@ -156,17 +153,10 @@ int CommonScr::Set_Grage7ItemTuringValum(int f_TuringGrade, int f_Gold) {
 
 float CommonScr::Get_ProductionTime(int f_MyItemKey) {
   const Struct_MyItemData& item = Data().MyItemData.At(f_MyItemKey);
-  const Struct_PlayerProduction& job = item.Turingdata;
-  if (job.State == 0) {
-    const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item.ItemKey);
-    return Get_TuringTime(row.ItemKey, static_cast<FishItemType>(row.Type), item.TuringLevel + 1,
-                          item.GradeLevel);
-  }
-  constexpr int64_t last_minute = 60;
-  DateTime start(job.Start_Year, job.Start_Month, job.Start_Day, job.Start_Hour, job.Start_Minute);
-  DateTime now = InterNetDateTime().AddSeconds(-InterNetDateTime().Second());
-  int64_t left = job.Prod_Time - now.SecondsSince(start);
-  return left <= last_minute ? 0 : static_cast<float>(left);
+  if (item.Turingdata.State == 1) return static_cast<float>(SecondsLeft(item.Turingdata));
+  const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item.ItemKey);
+  return Get_TuringTime(row.ItemKey, static_cast<FishItemType>(row.Type), item.TuringLevel + 1,
+                        item.GradeLevel);
 }
 
 int CommonScr::Get_RepairGold(int f_MyItemKey) {

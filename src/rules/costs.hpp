@@ -34,7 +34,7 @@ int Get_TuringNowDia(int f_MyItemKey);
 int Set_Grage7ItemTuringValum(int f_TuringGrade, int f_Gold);
 
 // Seconds of tuning left for a bag entry, 0 when it is done; the whole time of the next level while
-// no tuning runs. Clocks are read to the minute, so the last minute counts as over.
+// no tuning runs.
 float Get_ProductionTime(int f_MyItemKey);
 
 int Get_RepairGold(int f_MyItemKey);

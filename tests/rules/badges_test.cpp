@@ -51,7 +51,7 @@ TEST_F(Badges, AnEmptyPlaceInAPondGrowsNothing) {
   EXPECT_TRUE(CommonScr::Alarm_Pond());
 }
 
-TEST_F(Badges, TuningIsDoneInItsLastMinute) {
+TEST_F(Badges, TuningAndCraftingAreDoneInTheirLastMinute) {
   Struct_MyItemData rod;
   rod.Key = 500;
   auto& job = rod.Turingdata;
@@ -62,8 +62,11 @@ TEST_F(Badges, TuningIsDoneInItsLastMinute) {
   job.Start_Hour = hour;
   job.Prod_Time = 600;
   Data().MyItemData.Set(rod.Key, rod);
+  First(Data().MyMakeItem, [&](auto& recipe) { recipe.PlayerProd = job; });
   CommonScr::InterNetDateTime() = DateTime(year, month, day, hour, 8);
   EXPECT_FALSE(CommonScr::Alarm_Turing());
+  EXPECT_FALSE(CommonScr::Alarm_MakeItem());
   CommonScr::InterNetDateTime() = DateTime(year, month, day, hour, 9);
   EXPECT_TRUE(CommonScr::Alarm_Turing());
+  EXPECT_TRUE(CommonScr::Alarm_MakeItem());
 }
