@@ -123,6 +123,28 @@ int CommonScr::Get_CostumeItemCount() {
   return CountInBag([](const auto& item) { return Is(item, FishItemType::Costume); });
 }
 
+bool CommonScr::TakeFromBag(const BagTest& which, int count, bool keep_emptied) {
+  auto& bag = DataTable::instance->MyItemData;
+  int64_t held = 0;
+  std::vector<int> keys;
+  for (const auto& [key, item] : bag) {
+    if (item.Count <= 0 || !which(item)) continue;
+    held += item.Count;
+    keys.push_back(key);
+  }
+  if (held < count) return false;
+  for (int key : keys) {
+    if (count <= 0) break;
+    int& left = bag.At(key).Count;
+    const int taken = std::min(count, left);
+    left -= taken;
+    count -= taken;
+    if (left == 0 && !keep_emptied) MyItemDel(key);
+  }
+  DataTable::instance->Save_MyItemData();
+  return true;
+}
+
 void CommonScr::MyItemDel(int f_Index) {
   DataTable::instance->MyItemData.Remove(f_Index);
   DataTable::instance->EmptyRodSlotsOfLostItems();

@@ -32,6 +32,10 @@ CostumeType Get_CostumeType(int f_MyItemKey);        // None for anything but a 
 int Get_MyBagItemCount();
 int Get_CostumeItemCount();
 
+// Takes so many, over all entries that the test takes, in the order of the bag. False, and nothing
+// taken, where there are fewer. Entries that it empties go, or stay with a count of 0.
+bool TakeFromBag(const BagTest& which, int count, bool keep_emptied);
+
 void MyItemDel(int f_Index);  // saves rod sets that named the entry, but not the bag
 
 // The entry in use, or -1. An empty bait gives way to another one if the player wants that.

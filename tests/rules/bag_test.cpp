@@ -51,6 +51,25 @@ TEST_F(HeldItems, CostumesDummiesAndStonesTakeNoPlace) {
   EXPECT_EQ(CommonScr::Get_CostumeItemCount(), 1);
 }
 
+TEST_F(HeldItems, AreTakenFromAllTheirStacksOrNotAtAll) {
+  Item(1, FishItemType::NormalItem, 80105);
+  Item(2, FishItemType::NormalItem, 80106);
+  const int first = Hold(1, 3).Key, other = Hold(2, 9).Key, second = Hold(1, 4).Key;
+  auto take = [](int count, bool keep) {
+    return CommonScr::TakeFromBag([](const auto& item) { return item.ItemKey == 1; }, count, keep);
+  };
+  const auto& bag = Data().MyItemData;
+  EXPECT_FALSE(take(8, false));
+  EXPECT_EQ(bag.At(first).Count, 3);
+  EXPECT_TRUE(take(5, true));
+  EXPECT_EQ(bag.At(first).Count, 0);
+  EXPECT_EQ(bag.At(second).Count, 2);
+  EXPECT_TRUE(take(2, false));
+  EXPECT_FALSE(bag.Holds(second));
+  EXPECT_TRUE(bag.Holds(first)) << "it was empty before";
+  EXPECT_EQ(bag.At(other).Count, 9);
+}
+
 TEST_F(HeldItems, AnotherBaitReplacesAnEmptyOneIfThePlayerWantsThat) {
   Item(1606, FishItemType::Bait);
   Item(1612, FishItemType::Bait);
