@@ -6,7 +6,8 @@
 // The kinds of deeds that missions count. To take something off counts as to equip it.
 namespace Deed {
 constexpr int Caught = 1, Sold = 2, Released = 3, Struck = 4, TookRubbish = 5, KeptInPond = 6,
-              Bought = 7, Refilled = 9, Repaired = 10, Equipped = 11, ThrewGroundbait = 12;
+              Bought = 7, Tuned = 8, Refilled = 9, Repaired = 10, Equipped = 11,
+              ThrewGroundbait = 12;
 }
 
 // Something that the player did and that a mission may count. Where a field means nothing, it is 0.

@@ -1,0 +1,132 @@
+#include "rules/tuning.hpp"
+
+#include "data/data_table.hpp"
+#include "data/save_data.hpp"
+#include "rules/achievements.hpp"
+#include "rules/costs.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/items.hpp"
+#include "rules/jobs.hpp"
+#include "rules/missions.hpp"
+#include "rules/news.hpp"
+
+namespace {
+
+DataTable& Data() {
+  return *DataTable::instance;
+}
+
+bool IsOfTunedKind(int item) {
+  switch (CommonScr::Get_ItemType(item)) {
+    case FishItemType::None:
+    case FishItemType::Bait:
+    case FishItemType::Booster:
+    case FishItemType::NormalItem:
+      return false;
+    default:
+      return true;
+  }
+}
+
+// The item whose tuning runs, or is over and waits for the player.
+Struct_MyItemData* AtWork(int item) {
+  Struct_MyItemData* entry = Data().MyItemData.Find(item);
+  return entry && entry->Turingdata.State == 1 ? entry : nullptr;
+}
+
+bool IsDone(const Struct_MyItemData& running) {
+  return CommonScr::SecondsLeft(running.Turingdata) == 0;
+}
+
+void End(Struct_MyItemData& item, int levels) {
+  item.TuringLevel = std::min(item.TuringLevel + levels, CommonScr::highest_tuning);
+  item.Turingdata.State = 0;
+  Data().Save_MyItemData();
+  News::instance->badges_changed.Tell();
+}
+
+void Report(const Struct_MyItemData& item, int level) {
+  CommonScr::Set_MissionCondition(
+      {.Condition_1 = Deed::Tuned,
+       .Condition_2 = SaveData::instance->LocalMapIndex,
+       .Condition_3 = CommonScr::Get_MissionSystem_MyItemType(item.ItemKey)});
+  AchieveSystem::Set_AchieveCondition(AchieveType::Turing, static_cast<float>(level));
+}
+
+}  // namespace
+
+bool CommonScr::IsTuningSlotOpen(int slot) {
+  struct Gate {
+    int level, premium;
+  };
+  constexpr Gate gates[tuning_slots] = {{0, 0}, {15, 0}, {30, 0}, {0, 1},  {0, 3},
+                                        {0, 5}, {0, 10}, {0, 11}, {0, 13}, {0, 15}};
+  if (slot < 1 || slot > tuning_slots) return false;
+  const Gate& gate = gates[slot - 1];
+  const Struct_ProfileData& profile = Data().MyProfileData;
+  return profile.Level >= gate.level && profile.VipLevel >= gate.premium;
+}
+
+int CommonScr::Get_TuningMaxCount() {
+  int open = 0;
+  for (int slot = 1; slot <= tuning_slots; slot++) open += IsTuningSlotOpen(slot) ? 1 : 0;
+  return open;
+}
+
+int CommonScr::TunedIn(int slot) {
+  int last = 0;
+  for (const auto& [key, item] : Data().MyItemData)
+    if (item.Turingdata.State == 1 && item.TuringSlotNum == slot) last = key;
+  return last;
+}
+
+int CommonScr::FreeTuningSlot() {
+  for (int slot = 1; slot <= tuning_slots; slot++)
+    if (IsTuningSlotOpen(slot) && TunedIn(slot) == 0) return slot;
+  return 0;
+}
+
+bool CommonScr::CanTune(int item) {
+  const Struct_MyItemData* entry = Data().MyItemData.Find(item);
+  return entry && IsOfTunedKind(item) && entry->Turingdata.State != 1 && entry->UseFlg != 1 &&
+         entry->TuringLevel < highest_tuning;
+}
+
+bool CommonScr::StartTuning(int item) {
+  const int slot = FreeTuningSlot();
+  if (slot == 0 || !CanTune(item)) return false;
+  Struct_MyItemData& entry = Data().MyItemData.At(item);
+  BeginJob(entry.Turingdata, static_cast<int>(Get_ProductionTime(item)));
+  entry.TuringSlotNum = slot;
+  Data().Save_MyItemData();
+  Report(entry, entry.TuringLevel + 1);
+  return true;
+}
+
+bool CommonScr::FinishTuning(int item) {
+  const Struct_MyItemData* running = AtWork(item);
+  const bool worth_it =
+      running ? running->TuringLevel < highest_tuning && !IsDone(*running) : CanTune(item);
+  if (!worth_it) return false;
+  Struct_MyItemData& entry = Data().MyItemData.At(item);
+  End(entry, 1);
+  Report(entry, entry.TuringLevel);
+  return true;
+}
+
+bool CommonScr::CollectTuning(int item) {
+  Struct_MyItemData* done = AtWork(item);
+  if (!done || !IsDone(*done)) return false;
+  End(*done, 1);
+  return true;
+}
+
+bool CommonScr::CancelTuning(int item) {
+  Struct_MyItemData* running = AtWork(item);
+  if (!running || IsDone(*running)) return false;
+  const float left = Get_ProductionTime(item);
+  End(*running, 0);
+  Item_Buy(PriceType::Gold, 0, ShareLeft(Get_TuringGold(item), left, Get_ProductionTime(item)),
+           false, true);
+  return true;
+}

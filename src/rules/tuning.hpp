@@ -1,0 +1,28 @@
+#pragma once
+
+// Tuning raises a thing of the bag, tackle or costume, by one level. It takes time, and meanwhile
+// one of ten places, of which the player's level and premium level open more and more.
+//
+// Nothing here takes a price: who starts work pays Get_TuringGold, who ends it early
+// Get_TuringNowDia. All of it is saved at once.
+namespace CommonScr {
+
+constexpr int highest_tuning = 10, tuning_slots = 10;
+
+bool IsTuningSlotOpen(int slot);  // 1 to 10
+int Get_TuningMaxCount();         // open ones
+int TunedIn(int slot);            // the key of the item that takes this place, or 0
+int FreeTuningSlot();             // the first open one; 0 for none
+
+// Whether its next level can be begun, but for a free place: it is of a kind that can be tuned,
+// below the highest level, idle and not in use.
+bool CanTune(int item);
+
+// False, and nothing changed, where it can't be done. What ended while the player was asked can
+// only be collected: nobody pays for it, or loses it.
+bool StartTuning(int item);
+bool FinishTuning(int item);  // one that wasn't started needs no place
+bool CollectTuning(int item);
+bool CancelTuning(int item);  // gives back the gold for the time left
+
+}  // namespace CommonScr
