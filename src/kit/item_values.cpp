@@ -71,65 +71,86 @@ ItemValue BoosterEffect(const Sturct_S_T_FishBooster& booster) {
   }
 }
 
-}  // namespace
-
 ItemValue Refill(const Struct_S_T_Item& item) {
   return {5133, Get_Language_Data(item.NonReusable != 0 ? 5357 : 5358)};
 }
 
-std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, int tuning) {
-  const int key = item.ItemKey;
+std::vector<ItemValue> RodValues(int key, int tuning) {
+  return {RodLevel(Data().S_T_FishRod_Data.At(key).NeedUserLevel),
+          Tuning(tuning),
+          {5121, Text::Grouped(Get_RodAttackMin(key, tuning, 0, false), 0)},
+          {5122, Text::Grouped(Get_RodAttackMax(key, tuning, 0, false), 0)},
+          {5026, Percent(Get_CriticalDmgPr(key, tuning) / 100)},
+          {5104, Percent(Get_CriticalDmg(key, tuning))},
+          {5105, Percent(Get_DoubleCriticalDgPr(key, tuning) / 100)}};
+}
+
+// On sale it does what the table says. In the player's hands, tuning and skills add to that.
+std::vector<ItemValue> TackleValues(const Struct_S_T_Item& item, std::optional<int> tuning) {
+  const int key = item.ItemKey, level = tuning.value_or(0);
+  const auto number = [&](float plain, float tuned) {
+    return tuning ? Text::Grouped(tuned, 2) : Text::Plain(plain);
+  };
+  const auto percent = [&](float plain, float tuned) { return number(plain, tuned) + "%"; };
   switch (static_cast<FishItemType>(item.Type)) {
-    case FishItemType::Rod:
-      return {RodLevel(Data().S_T_FishRod_Data.At(key).NeedUserLevel),
-              Tuning(tuning),
-              {5121, Text::Grouped(Get_RodAttackMin(key, tuning, 0, false), 0)},
-              {5122, Text::Grouped(Get_RodAttackMax(key, tuning, 0, false), 0)},
-              {5026, Percent(Get_CriticalDmgPr(key, tuning) / 100)},
-              {5104, Percent(Get_CriticalDmg(key, tuning))},
-              {5105, Percent(Get_DoubleCriticalDgPr(key, tuning) / 100)}};
-    case FishItemType::Bait:
-      return {Level(Data().S_T_FishBait_Data.At(key).NeedUserLevel),
-              Tuning(tuning),
-              {5106, Range(Get_BaitCaFshSzPer_Min(key), Get_BaitCaFshSzPer_Max(key))},
-              {5107, Range(Get_BaitWatFshSzPer_Min(key), Get_BaitWatFshSzPer_Max(key))},
-              Refill(item)};
-    case FishItemType::Bob:
-      return {Level(Data().S_T_FishBob_Data.At(key).NeedUserLevel),
-              Tuning(tuning),
-              {5108, Percent(Get_BobFbtkPer(key, tuning))},
-              {5026, Percent(Get_BobCriticalProb(key, tuning))},
-              {5105, Percent(Get_BobDoubleCriticalProb(key, tuning))},
-              Refill(item)};
-    case FishItemType::Line:
-      return {Level(Data().S_T_FishLine_Data.At(key).NeedUserLevel),
-              Tuning(tuning),
-              {5108, Percent(Get_LineFbtkPer(key, tuning))},
-              {5109, Text::Grouped(Get_LineAtkChkTime(key, tuning), 2) + "sec"},
-              {5110, Text::Grouped(Get_LineTensilStrength(key, tuning), 2)},
-              Refill(item)};
-    case FishItemType::Hook:
-      return {Level(Data().S_T_FishHook_Data.At(key).NeedUserLevel),
-              Tuning(tuning),
-              {5108, Percent(Get_HookFGAtkPer(key, tuning))},
-              {5111, Percent(Get_HookHokHpMinusPer(key, tuning) / 100)},
-              {5112, Percent(Get_HookDoubleAtkChkTmePr(key, tuning) / 100)},
-              Refill(item)};
+    case FishItemType::Bait: {
+      const auto& bait = Data().S_T_FishBait_Data.At(key);
+      return {Level(bait.NeedUserLevel),
+              {5106, tuning ? Range(Get_BaitCaFshSzPer_Min(key), Get_BaitCaFshSzPer_Max(key))
+                            : Range(bait.CaFshSzPer_Min, bait.CaFshSzPer_Max)},
+              {5107, tuning ? Range(Get_BaitWatFshSzPer_Min(key), Get_BaitWatFshSzPer_Max(key))
+                            : Range(bait.WatFshSzPer_Min, bait.WatFshSzPer_Max)}};
+    }
+    case FishItemType::Bob: {
+      const auto& bob = Data().S_T_FishBob_Data.At(key);
+      return {Level(bob.NeedUserLevel),
+              {5108, percent(bob.FBtkPer, Get_BobFbtkPer(key, level))},
+              {5026, percent(bob.BobCriticalProbability, Get_BobCriticalProb(key, level))},
+              {5105, percent(bob.BobDoubleCriticalProb, Get_BobDoubleCriticalProb(key, level))}};
+    }
+    case FishItemType::Line: {
+      const auto& line = Data().S_T_FishLine_Data.At(key);
+      return {
+          Level(line.NeedUserLevel),
+          {5108, percent(line.FLAtkPer, Get_LineFbtkPer(key, level))},
+          {5109, number(line.AtkChkTme, Get_LineAtkChkTime(key, level)) + Get_Language_Data(5038)},
+          {5110, number(line.TensilStrength, Get_LineTensilStrength(key, level))}};
+    }
+    case FishItemType::Hook: {
+      const auto& hook = Data().S_T_FishHook_Data.At(key);
+      const auto faster = static_cast<float>(hook.AtkChkTmePr);
+      return {Level(hook.NeedUserLevel),
+              {5108, percent(hook.FGAtkPer, Get_HookFGAtkPer(key, level))},
+              {5111, percent(hook.HokHpMinusPer / 100, Get_HookHokHpMinusPer(key, level) / 100)},
+              {5112, percent(faster / 100, Get_HookDoubleAtkChkTmePr(key, level) / 100)}};
+    }
     case FishItemType::KemiDay:
-    case FishItemType::KemiNight:
-      return {Level(Data().S_T_FishKemi_Data.At(key).NeedUserLevel),
-              Tuning(tuning),
-              {5108, Percent(Get_KemiFBtkPer(key, tuning))},
-              {5026, Percent(Get_KemiCriticalDmgPr(key, tuning) / 100)},
-              {5104, Percent(Get_KemiCriticalDmg(key, tuning))},
-              Refill(item)};
-    case FishItemType::Booster:
-      return {BoosterEffect(Data().S_T_FishBooster_Data.At(key)), Refill(item)};
-    case FishItemType::Costume:
-      return ClothesValues(Data().S_T_Costume_Data.At(key));
+    case FishItemType::KemiNight: {
+      const auto& stick = Data().S_T_FishKemi_Data.At(key);
+      return {Level(stick.NeedUserLevel),
+              {5108, percent(stick.FBtkPer, Get_KemiFBtkPer(key, level))},
+              {5026, percent(stick.CriticalDmgPr / 100, Get_KemiCriticalDmgPr(key, level) / 100)},
+              {5104, percent(stick.CriticalDmg, Get_KemiCriticalDmg(key, level))}};
+    }
     default:
       return {};
   }
+}
+
+}  // namespace
+
+std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, std::optional<int> tuning) {
+  const int key = item.ItemKey;
+  const auto type = static_cast<FishItemType>(item.Type);
+  if (type == FishItemType::Rod) return RodValues(key, tuning.value_or(0));
+  if (type == FishItemType::Booster)
+    return {BoosterEffect(Data().S_T_FishBooster_Data.At(key)), Refill(item)};
+  if (type == FishItemType::Costume) return ClothesValues(Data().S_T_Costume_Data.At(key));
+  std::vector<ItemValue> values = TackleValues(item, tuning);
+  if (values.empty()) return {};
+  if (tuning) values.insert(values.begin() + 1, Tuning(*tuning));
+  values.push_back(Refill(item));
+  return values;
 }
 
 void ShowValues(Object& lines, const std::vector<ItemValue>& values) {

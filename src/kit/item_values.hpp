@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -12,8 +13,8 @@ struct ItemValue {
   int name;
   std::string value;
 };
-std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, int tuning);
-ItemValue Refill(const Struct_S_T_Item& item);  // whether it can be filled up again
+// Without a tuning level it is told as it comes, before anybody has it.
+std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, std::optional<int> tuning = {});
 
 // Writes them into an object's children "1" to "7", and hides the rest.
 void ShowValues(Object& lines, const std::vector<ItemValue>& values);

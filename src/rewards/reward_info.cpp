@@ -14,20 +14,14 @@ COMPONENT(RewardInfo);
 
 namespace {
 
-constexpr int tuning = 5103, refill = 5133;  // names of values
-
 const Struct_S_T_Item& Row(int item) {
   return DataTable::instance->S_T_Item_Data.At(item);
 }
 
-// Nobody has tuned it yet; only of a rod it's worth telling that one can.
+// Of a booster only what it does.
 std::vector<ItemValue> Values(const Struct_S_T_Item& item) {
-  const auto type = static_cast<FishItemType>(item.Type);
-  std::vector<ItemValue> values = ItemValues(item, 0);
-  std::erase_if(values, [type](const ItemValue& value) {
-    return (value.name == tuning && type != FishItemType::Rod) ||
-           (value.name == refill && type == FishItemType::Booster);
-  });
+  std::vector<ItemValue> values = ItemValues(item);
+  if (static_cast<FishItemType>(item.Type) == FishItemType::Booster) values.resize(1);
   return values;
 }
 
