@@ -67,11 +67,11 @@ void UI_ResultWindows::Pay(PriceType currency, int amount) {
 }
 
 void UI_ResultWindows::Btn_Sell() {
-  if (!LevelUpFlg && !SetWindowsWaitFlg) OpenPopupWindows4(true, sell);
+  if (!SetWindowsWaitFlg) OpenPopupWindows4(true, sell);
 }
 
 void UI_ResultWindows::Btn_Life() {
-  if (LevelUpFlg || SetWindowsWaitFlg) return;
+  if (SetWindowsWaitFlg) return;
   if (Fish_Data.EventFish) {
     if (The<UI_AutoPlay>()->Get_AutoFlg()) return Btn_Sell();
     return Refuse(5804);
@@ -81,7 +81,7 @@ void UI_ResultWindows::Btn_Life() {
 }
 
 void UI_ResultWindows::Btn_Pond() {
-  if (LevelUpFlg || SetWindowsWaitFlg) return;
+  if (SetWindowsWaitFlg) return;
   const SaveData& place = *SaveData::instance;
   if (Fish_Data.EventFish || CommonScr::Get_ChallengeFlg()) return Refuse(5802);
   if (place.LocalMapIndex <= 3 && place.PointMapIndex == 5) return Refuse(5832);

@@ -67,8 +67,7 @@ void UI_ResultWindows::Set_ScreenWindows() {
   Write("Beginner", "[9FF111]" + CommonScr::BeginnersLine(learn_faster));
   CodeNumber = CommonScr::Get_ResultWindow_Code(Fish_Data);
   ShowOnly(Part("Card/Grade"), std::to_string(Fish_Data.FishGrade));
-  sequence_.Stop();  // of a catch that was put away in the middle of it
-  StartRoutine(sequence_, IEnum_Fish_LengthText(Fish_Data.FishSize));
+  Write("Card/Length/Count", "");
   NoteBiggestFish();
 }
 

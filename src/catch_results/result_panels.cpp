@@ -9,6 +9,7 @@
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
+#include "engine/widgets/bar.hpp"
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
@@ -16,6 +17,7 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/stage_time_manager.hpp"
 #include "kit/labels.hpp"
+#include "kit/player_level.hpp"
 #include "kit/sound_manger.hpp"
 #include "kit/tuning_bar.hpp"
 #include "rules/bag.hpp"
@@ -45,9 +47,10 @@ void UI_ResultWindows::CountUp(const char* label, int amount, float seconds) {
   CommonScr::CountNumbering(Part<Label>(label), seconds, amount < steps ? amount : 0, amount);
 }
 
-void UI_ResultWindows::Set_InfoWindows() {
-  Part("Info").Show();
+float UI_ResultWindows::ShowEarnings() {
   const int percent = CommonScr::Get_UserFishEventID();
+  Pay(PriceType::Gold, Share(CatchWorth::LandingGold(Fish_Data, percent)));
+  Part("Info").Show();
   Fish_Data.Exp += CatchWorth::HolderPart(static_cast<float>(Fish_Data.Exp), percent);
   CountUp("Info/Exp/Count", Fish_Data.Exp, 0.7f);
   ShowBonuses(
@@ -59,10 +62,28 @@ void UI_ResultWindows::Set_InfoWindows() {
   ShowBonuses(Part("Info/Gold"), FishBoosterType::AddGold,
               {Fish_Data.BoosterRewardGold, Fish_Data.SetGold, Fish_Data.PremiumGold,
                Fish_Data.ChPropretyGold});
-  Pay(PriceType::Gold, Share(CatchWorth::LandingGold(Fish_Data, percent)));
   Set_LevelWindows();
   ShowBoostersUsed();
   ShowDayEvent();
+  return 0;
+}
+
+void UI_ResultWindows::Set_LevelWindows() {
+  const int level = DataTable::instance->MyProfileData.Level;
+  Write("Info/Level/Count", "Lv" + std::to_string(level));
+  ShowExperience(Part<Bar>("Info/Level/Bar"), Part("Info/Level/ExpText"));
+}
+
+// The bar runs to what the catch has added; to its end, if that was a level.
+Routine UI_ResultWindows::IEnum_FillBar(float f_From) {
+  constexpr float seconds = 0.6f;
+  Bar& bar = Part<Bar>("Info/Level/Bar");
+  const float to = LevelUpFlg ? 1 : bar.Value();
+  for (float part = 0; part < 1; part += TheEngine().time.real_delta / seconds) {
+    bar.SetValue(f_From + (to - f_From) * part);
+    co_await NextFrame();
+  }
+  bar.SetValue(to);
 }
 
 void UI_ResultWindows::ShowBonuses(Object& earning, FishBoosterType booster,
@@ -101,7 +122,7 @@ void UI_ResultWindows::ShowDayEvent() {
   Write("Info/Exp/Event/Text", CommonScr::Get_Language_Data(5934, factor));
 }
 
-void UI_ResultWindows::Set_ButtonWindows() {
+float UI_ResultWindows::ShowButtons() {
   Part("Buttons").Show();
   WakeChoices(!SetWindowsWaitFlg);
   const bool challenge = CommonScr::Get_ChallengeFlg();
@@ -109,6 +130,7 @@ void UI_ResultWindows::Set_ButtonWindows() {
   Part("Buttons/BtnPond").Show(!no_pond);
   Part("Buttons/Notice").Show(no_pond);
   Write("Buttons/Notice/Text", challenge ? 5967 : 5214);
+  return 0;
 }
 
 void UI_ResultWindows::WakeChoices(bool awake) {

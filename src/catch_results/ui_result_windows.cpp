@@ -1,6 +1,8 @@
 // How the window opens and closes.
 #include "catch_results/ui_result_windows.hpp"
 
+#include "catch_results/fish_book_card.hpp"
+#include "catch_results/level_up_card.hpp"
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/ui_result_gacha.hpp"
 #include "competitions/contest.hpp"
@@ -25,6 +27,7 @@
 #include "landing/ui_perfect_cham.hpp"
 #include "missions/mission_system.hpp"
 #include "rules/achievements.hpp"
+#include "rules/levels.hpp"
 #include "rules/play_kind.hpp"
 
 COMPONENT(UI_ResultWindows);
@@ -45,10 +48,11 @@ void UI_ResultWindows::Created() {
   OnPress("Card/Btn_TouchBox", &UI_ResultWindows::Btn_TouchBox);
   OnPress("BtnGacha/Button", &UI_ResultWindows::Btn_Gacha);
   OnPress("EventFind/Btn_Find", &UI_ResultWindows::Btn_EventPopup);
-  OnPress("FishInfo/Frame/Btn_Exit", &UI_ResultWindows::Btn_FishInfoExit);
-  OnPress("LevelUp/Btn_Close", &UI_ResultWindows::Btn_PopupLevelClose);
-  OnPress("LevelUp/Rewards/Icons/1", &UI_ResultWindows::Btn_RewardItemInfo);
-  OnPress("LevelUp/Rewards/Icons/Next/2", &UI_ResultWindows::Btn_RewardItemInfo);
+}
+
+// What a level gained in an earlier game still owes.
+void UI_ResultWindows::Start() {
+  CommonScr::GiveLevelReward();
 }
 
 void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
@@ -61,15 +65,16 @@ void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
     Open();
   else
     Close(f_MissionFlg);
-  PopupLevelWindows(false, 0);
 }
 
 // What the last catch may have left open.
 void UI_ResultWindows::HideAll() {
+  show_.Stop();
   OpenResultWindows(false);
   The<ResultSelectWindows>()->OpenWindows(false);
   The<UI_ResultGacha>()->OpenWindows(false);
-  Open_UI_Fish_Info(false);
+  Part<FishBookCard>("FishInfo").OpenWindows(false);
+  Part<LevelUpCard>("LevelUp").OpenWindows(false);
   OpenTutorial(false, 0);
   OpenEventPoup(false);
   OpenFishItemPoup(false);
@@ -82,20 +87,20 @@ void UI_ResultWindows::HideAll() {
 void UI_ResultWindows::Open() {
   constexpr int line = 67;
   OpenFlg = true;
+  OpenPanel(Ground(), true);
+  StartRoutine(show_, IEnum_Show());
   SoundManger::instance->SoundStop(line);
   The<Fish>()->BoosterComboFlg = false;
   The<FishingMain>()->Check_BuringItem(false);
   The<UI_Pause>()->PauseFlg = true;
   gold_paid_ = eco_worth_ = 0;
   FishBookFlg = ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
-  OpenPanel(Ground(), true);
   PutPhotoButton(true);
   OpenResultWindows(true);
   if (!The<FishingMain>()->TutorialGameFlg && Fish_Data.TutorialType == 0 && !Fish_Data.EventFish &&
       !CommonScr::Get_RaidStageFlg())
-    SetFishBook();
+    FishBookFlg = SetFishBook(Fish_Data);
   Set_MyItemWindows(true);
-  After(1, &UI_ResultWindows::Invoke_Set_OtherWindows);
 
   const float size = Fish_Data.FishSize;
   if (DataTable::instance->S_T_Fish_Data.At(Fish_Data.FishKey).FishType_1 == main_fish)
@@ -109,12 +114,6 @@ void UI_ResultWindows::Open() {
   The<CradleRod>()->OpenCradle(false);
   The<Fishing_Bob2>()->OpenWindows(false);
   The<CastingPoint>()->OpenCastingPoint(false);
-}
-
-void UI_ResultWindows::Invoke_Set_OtherWindows() {
-  if (!Ground().Shown()) return;
-  Set_InfoWindows();
-  Set_ButtonWindows();
 }
 
 void UI_ResultWindows::Close(bool f_MissionFlg) {
@@ -133,6 +132,11 @@ void UI_ResultWindows::Close(bool f_MissionFlg) {
   auto contest = Contest::Now();
   if (contest && contest->Paid(Fish_Data, gold_paid_, eco_worth_)) return;
   The<FishingMain>()->SetFishingMode(Struct_FishingMode::Watching);
+}
+
+void UI_ResultWindows::OpenTutorial(bool f_Flg, int f_Type) {
+  Part("Hints").Show(f_Flg);
+  if (f_Flg) ShowOnly(Part("Hints"), std::to_string(f_Type));
 }
 
 // Into the corner, where it covers nothing of the catch; and back.
@@ -160,8 +164,8 @@ void UI_ResultWindows::CountForMissions(int kind) {
                                   .Condition_5 = kind == Deed::Caught ? Fish_Data.FishGrade : 0}));
 }
 
-// One family of missions after the other, so that each completion can be seen. Where the fish's sale
-// has completed one, its catch doesn't begin the next.
+// One family of missions after the other, so that each completion can be seen. Where the fish's
+// sale has completed one, its catch doesn't begin the next.
 Routine UI_ResultWindows::IEnum_ResultWindowsMission(Struct_MissionCondition deed) {
   constexpr float banner_seconds = 3;
   const auto missions = The<MissionSystem>();

@@ -11,7 +11,7 @@
 class UI_ResultWindows : public GameWindow {
  public:
   void Created() override;
-  void Start() override;  // hands over what a level gained in an earlier game still owes
+  void Start() override;
 
   // Closing counts the catch for the missions, if f_MissionFlg says so.
   void OpenWindows(bool f_Flg, bool f_MissionFlg);
@@ -39,18 +39,8 @@ class UI_ResultWindows : public GameWindow {
   void Set_ResultFishObjView(bool f_Flg);  // hides the fish while something lies over it
   void Btn_TouchBox();
 
-  // A level gained, level_up.cpp. The catch's sequence goes on when PopupLevelWindowsFlg falls.
-  void PopupLevelWindows(bool f_Flg, int f_Level);
-  void Btn_PopupLevelClose();
-  bool LevelUpFlg = false, PopupLevelWindowsFlg = false;
-
-  // The fish book's entry, fish_book_entry.cpp: noted when the window opens, shown after the
-  // records. The sequence goes on when FishBookPopupFlg falls.
-  void SetFishBook();
-  void Open_UI_Fish_Info(bool f_Flg);
-  void Btn_FishInfoExit();
-  void OpenTutorial(bool f_Flg, int f_Type);
-  bool FishBookFlg = false, FishBookPopupFlg = false;
+  void OpenTutorial(bool f_Flg, int f_Type);  // the first lesson's hints at what a catch brings
+  bool FishBookFlg = false;                   // the catch is new in the fish book
 
   // What a catch drops, catch_drops.cpp.
   void OpenEventPoup(bool f_Flg);
@@ -65,21 +55,38 @@ class UI_ResultWindows : public GameWindow {
   void Close(bool f_MissionFlg);
   void HideAll();
   void PutPhotoButton(bool in_corner);
-  void Invoke_Set_OtherWindows();
   void Invoke_OpenWindowsExit();
   Routine IEnum_ResultWindowsMission(Struct_MissionCondition deed);
   void CountForMissions(int kind);
   bool ResultMissionWorldFlg = false, ResultMissionSpecialFlg = false;
 
-  // One thing after the other, catch_sequence.cpp.
-  Routine IEnum_Fish_LengthText(float f_Count);
+  // What it shows, one act after the other, catch_show.cpp. Each returns the seconds that it
+  // takes.
+  struct Act {
+    const char* name;
+    float (UI_ResultWindows::*show)();
+  };
+  Routine IEnum_Show();
+  float Attempt(const Act& act);
+  bool IsCovered() const;
   void ShowSize(float size);
-  void BookExperience();
-  void ShowSizeClass();
-  void ShowBigFishButton();
-  void ShowCombo(int hits);
-  void ShowComboGold(bool shown);
-  RoutineHandle sequence_;
+  float ShowProof();
+  float BookExperience();
+  float ShowRecords();
+  float ShowBookEntry();
+  float ShowItems();
+  float ShowSizeClass();
+  float ShowLevel();
+  float ShowCombo();
+  void WidenCombo(bool gold);
+  float ShowBigFishButton();
+  float ShowComboGold();
+  float PayComboGold();
+  float TellLesson();
+  float ShowFinds();
+  RoutineHandle show_;
+  float records_take_ = 0;  // seconds
+  bool LevelUpFlg = false;
 
   // photo_card.cpp
   void OpenResultWindows(bool f_Flg);
@@ -105,11 +112,13 @@ class UI_ResultWindows : public GameWindow {
 
   // result_panels.cpp
   void CountUp(const char* label, int amount, float seconds);
-  void Set_InfoWindows();
+  float ShowEarnings();
+  void Set_LevelWindows();
+  Routine IEnum_FillBar(float f_From);
   void ShowBonuses(Object& earning, FishBoosterType booster, std::array<float, 4> amounts);
   void ShowBoostersUsed();
   void ShowDayEvent();
-  void Set_ButtonWindows();
+  float ShowButtons();
   void WakeChoices(bool awake);
   void Set_ItemWindows();
   void LightBars(int count);
@@ -117,29 +126,9 @@ class UI_ResultWindows : public GameWindow {
   Routine IEnumEnergyBar(bool f_CompleteFlg);
   RoutineHandle energy_;
 
-  // experience.cpp
-  bool Set_PlayerExp(int f_Exp);  // whether a level was gained
-  void Set_LevelWindows();
-  Routine IEnum_FillBar(float f_From);
-
-  // fish_book_entry.cpp
-  void Set_FishInfo();
-  void Invoke_SuccesEffect();
-
   // catch_drops.cpp
   void Btn_EventPopup();
   void Invoke_Btn_EventPopup();
-
-  // level_up.cpp
-  void Set_PopupLevelWindows(int f_Level);
-  void Invoke_Set_PopupLevelWindows();
-  void Set_NewStageText(bool f_Flg);
-  void ShowLevelRewards(int f_Level);
-  void OweLevelReward();
-  void GiveLevelReward();  // what is owed
-  void Btn_RewardItemInfo(Object& f_Obj);
-  void Set_RewardItemPopupInfo(bool f_Flg, int f_Index);  // 1 this level's reward, 2 the next one's
-  int LevelUpItemKey = 0, LevelUpNextItemKey = 0;
 
   // catch_disposal.cpp
   void ShowQuestion();

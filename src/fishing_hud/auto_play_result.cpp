@@ -1,4 +1,6 @@
 // Does with a catch what the player wants, past all that its window shows before.
+#include "catch_results/fish_book_card.hpp"
+#include "catch_results/level_up_card.hpp"
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/ui_result_gacha.hpp"
 #include "catch_results/ui_result_windows.hpp"
@@ -32,12 +34,12 @@ Routine UI_AutoPlay::IEnum_Result() {
   UI_ResultGacha& card = *The<UI_ResultGacha>();
   bool card_asked = false, box_asked = false;
   while (AtTheResult()) {
-    if (result.FishBookPopupFlg) {
+    if (The<FishBookCard>()->OpenFlg) {
       co_await Seconds(3);
-      result.Btn_FishInfoExit();
-    } else if (result.PopupLevelWindowsFlg) {
+      The<FishBookCard>()->Btn_FishInfoExit();
+    } else if (The<LevelUpCard>()->OpenFlg) {
       co_await Seconds(5);
-      result.Btn_PopupLevelClose();
+      The<LevelUpCard>()->Btn_Close();
     } else if (card.OpenFlg) {
       co_await Seconds(7);
       card.Btn_Con();
@@ -48,7 +50,7 @@ Routine UI_AutoPlay::IEnum_Result() {
       card_asked = true;
       co_await Seconds(1);
       result.Btn_Gacha();
-    } else if (!result.SetWindowsWaitFlg && !result.LevelUpFlg) {
+    } else if (!result.SetWindowsWaitFlg) {
       if (box_asked || result.EnergyCount < result.EnergyMaxCount) break;
       constexpr int box_opens = 80;
       box_asked = true;

@@ -85,8 +85,7 @@ bool FishingMain::IsContestOver() const {
 bool FishingMain::IsTapHeld() const {
   return TutorialGameFlg || UI_MenuFlg || !widgets_->Shown() || Get_MenuWindowsFlg() ||
          The<UI_Pause>()->PauseFlg || IsOpen<AppExit>() || IsOpen<UI_ResultWindows>() ||
-         IsOpen<UI_ResultGacha>() || The<UI_ResultWindows>()->FishBookPopupFlg ||
-         The<UI_AutoPlay>()->AutoOption.AutoPlay || IsContestOver();
+         IsOpen<UI_ResultGacha>() || The<UI_AutoPlay>()->AutoOption.AutoPlay || IsContestOver();
 }
 
 void FishingMain::InputMouseUp() {

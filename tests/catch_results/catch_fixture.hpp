@@ -1,5 +1,6 @@
 #pragma once
 
+#include "catch_results/fish_book_card.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "engine/picture/window.hpp"
 #include "fishing_scene/at_the_water.hpp"
@@ -24,12 +25,13 @@ class ACatch : public AtTheWater {
     Log::Clear();  // bare rods are no fault of the catch
   }
   UI_ResultWindows& Result() { return *The<UI_ResultWindows>(); }
+  FishBookCard& BookEntry() { return *The<FishBookCard>(); }
   // Closes what the catch shows on the way, until this is so.
   template <class Condition>
   void WatchUntil(Condition condition) {
     for (int i = 0; i < 35 * 30 && !condition(); i++) {
       Frames(1);
-      if (Result().FishBookPopupFlg) Result().Btn_FishInfoExit();
+      if (BookEntry().OpenFlg) BookEntry().Btn_FishInfoExit();
     }
     ASSERT_TRUE(condition()) << "the show never comes to that";
   }

@@ -1,4 +1,5 @@
 #include "catch_fixture.hpp"
+#include "catch_results/level_up_card.hpp"
 
 class ALevel : public ACatch {
  protected:
@@ -13,9 +14,10 @@ class ALevel : public ACatch {
       fish.BoosterExp = fish.SetExp = fish.PremiumExp = fish.ChPropretyExp = 0;
     });
   }
+  LevelUpCard& Card() { return *The<LevelUpCard>(); }
   int64_t Needed(int level) { return Data().S_T_Exp_Data.At(level).Exp; }
   void WatchUntilGained() {
-    WatchUntil([this] { return Result().PopupLevelWindowsFlg; });
+    WatchUntil([this] { return Card().OpenFlg; });
   }
 };
 
@@ -29,11 +31,12 @@ TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
   EXPECT_EQ(Data().MyProfileData.Exp, Needed(4) - 1) << "one level at a time";
   EXPECT_EQ(Data().MyChPropertyData.PointCount, points + 1);
   EXPECT_EQ(Data().MyProfileData.System_Guide, 0) << "by now the player knows how to land a fish";
-  EXPECT_TRUE(Shows(window + "LevelUp/Alone")) << "and is told why nothing shows it any more";
+  EXPECT_TRUE(Shows(window + "LevelUp/Windows/Alone"))
+      << "and is told why nothing shows it any more";
   Run(3.5f);
   EXPECT_EQ(Data().MyProfileData.Dia, 0);
-  Tap(window + "LevelUp/Btn_Close");
-  Result().Btn_PopupLevelClose();
+  Tap(window + "LevelUp/Windows/Btn_Close");
+  Card().Btn_Close();
   EXPECT_EQ(Data().MyProfileData.Dia, 5);
   Watch();
   Tap(window + "Buttons/BtnSell");
@@ -46,11 +49,11 @@ TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
   LandFor(static_cast<int>(Needed(10)));
   WatchUntilGained();
   Run(3.5f);
-  Tap(window + "LevelUp/Rewards/Icons/1");  // what is that?
+  Tap(window + "LevelUp/Windows/Rewards/Icons/1");  // what is that?
   Run(0.3f);
-  Tap(window + "LevelUp/RewardInfo/Windows/Frame/Btn_Exit");
+  Tap(window + "LevelUp/Windows/RewardInfo/Windows/Frame/Btn_Exit");
   Run(0.3f);
-  Tap(window + "LevelUp/Btn_Close");
+  Tap(window + "LevelUp/Windows/Btn_Close");
   ASSERT_EQ(Data().MyMailBox.Count(), 1);
   const Struct_MailBox& mail = Data().MyMailBox.begin()->second;
   EXPECT_EQ(mail.ItemKey, 3043);
@@ -107,10 +110,10 @@ TEST_F(ALevel, LooksLikeACelebration) {
     }
     Run(3.6f);
     Shot(name);
-    Tap(window + "LevelUp/Rewards/Icons/" + (language == 4 ? "1" : "Next/2"));
+    Tap(window + "LevelUp/Windows/Rewards/Icons/" + (language == 4 ? "1" : "Next/2"));
     Run(0.3f);
     Shot(name + "-info");
-    Result().Btn_PopupLevelClose();
+    Card().Btn_Close();
     Watch();
     Result().OpenWindows(false, false);
     Run(0.5f);

@@ -39,6 +39,28 @@ TEST_F(ACatch, FollowsTheFight) {
   Tap("TopMenu/UI_Gold");  // fails where it can't be touched
 }
 
+// Where a table lacks a row, what needs it stays out of the show.
+TEST_F(ACatch, CanBeSoldWhateverFailsBefore) {
+  Enter();
+  Data().S_T_Exp_Data.Clear();
+  Data().S_T_LocalPoint_Data.Clear();
+  const auto& entry = Data().MyFishBook.At(1).Fish[2];
+  const int64_t before = Data().MyProfileData.Gold;
+  Land([&](Struct_Fish& fish) {
+    fish.FishKey = entry.Key;
+    fish.FishGrade = entry.Grade;
+    fish.SellMoney = 5000;
+  });
+  Watch();
+  EXPECT_NE(Faults(), "");
+  EXPECT_GT(Data().MyProfileData.Gold, before) << "for landing it";
+  Tap(window + "Buttons/BtnSell");
+  Run(0.3f);
+  Tap(window + "Question/Frame/Btn_Yes");
+  EXPECT_GE(Data().MyProfileData.Gold, before + 5000);
+  EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Watching);
+}
+
 // Gold for landing it, experience, gold for a new kind of fish: each is kept from its moment on.
 TEST_F(ACatch, KeepsWhatItHasBroughtWhereverTheGameEnds) {
   struct Moment {
@@ -182,10 +204,10 @@ TEST_F(ACatch, EntersTheFishBookAtItsGrade) {
     EXPECT_EQ(row.FishSize[2], one.kept);
     EXPECT_EQ(Result().FishBookFlg, one.celebrated);
     if (one.celebrated) {
-      for (int i = 0; i < 35 * 20 && !Result().FishBookPopupFlg; i++) Frames(1);
+      for (int i = 0; i < 35 * 20 && !BookEntry().OpenFlg; i++) Frames(1);
       Run(0.5f);
       Shot("fish-book-entry");
-      Tap(window + "FishInfo/Frame/Btn_Exit");
+      Tap(window + "FishInfo/Windows/Frame/Btn_Exit");
     }
     Watch();
     Result().OpenWindows(false, false);

@@ -1,0 +1,99 @@
+#include "catch_results/level_up_card.hpp"
+
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "engine/engine.hpp"
+#include "engine/motion/particles.hpp"
+#include "kit/item_icons.hpp"
+#include "kit/sound_manger.hpp"
+#include "rewards/reward_info.hpp"
+#include "rules/levels.hpp"
+
+COMPONENT(LevelUpCard);
+
+namespace {
+
+constexpr int knows_how_to_land = 4;  // the level from which nothing shows it any more
+
+Struct_ProfileData& Profile() {
+  return DataTable::instance->MyProfileData;
+}
+
+const Struct_S_T_Exp& Row(int level) {
+  return DataTable::instance->S_T_Exp_Data.At(level);
+}
+
+}  // namespace
+
+void LevelUpCard::Created() {
+  OnPress("Btn_Close", &LevelUpCard::Btn_Close);
+  OnPress("Rewards/Icons/1", &LevelUpCard::Btn_Reward);
+  OnPress("Rewards/Icons/Next/2", &LevelUpCard::Btn_Reward);
+}
+
+void LevelUpCard::OpenWindows(bool f_Flg) {
+  GameWindow::OpenWindows(f_Flg);
+  if (!f_Flg) return CommonScr::GiveLevelReward();
+  Part<Particles>("Succes_effect").Emit(true);
+  CommonScr::GivePropertyPoint();
+  if (Profile().Level == knows_how_to_land) Profile().System_Guide = 0;
+  DataTable::instance->Save_MyProfileData();
+}
+
+void LevelUpCard::Btn_Close() {
+  if (OpenFlg) OpenWindows(false);
+}
+
+void LevelUpCard::Set_Windows() {
+  constexpr int fanfare = 68;
+  PlaySound(fanfare);
+  Write("Info/Level", "Lv" + std::to_string(Profile().Level));
+  ShowTitle();
+  ShowRewards();
+  ShowNewStage(false);
+  Part("Waiting").Show();
+  After(3, &LevelUpCard::OpenChest);
+  Part<RewardInfo>("RewardInfo").OpenWindows(false);
+}
+
+void LevelUpCard::ShowTitle() {
+  const bool loses_guide = Profile().Level == knows_how_to_land && Profile().System_Guide != 0;
+  Part("Title").Show(!loses_guide);
+  Part("Alone").Show(loses_guide);
+  Write("Alone", CommonScr::Get_Language_Data(50044, CommonScr::Get_Language_Data(5568)));
+}
+
+void LevelUpCard::ShowRewards() {
+  constexpr float middle = 130;
+  const int level = Profile().Level;
+  const bool more = level < DataTable::instance->S_T_PlayInfo_Data.PlayMaxLevel;
+  const Struct_S_T_Exp &gained = Row(level), &next = Row(more ? level + 1 : level);
+  gained_ = gained.ItemKey;
+  next_ = next.ItemKey;
+  Part("Rewards").SetScale(0);
+  Object& icons = Part("Rewards/Icons");
+  icons.SetPosition({more ? 0 : middle, 0, 0});
+  icons.Part("Next").Show(more);
+  CommonScr::Set_S_T_ItemIcon(icons.Part("1"), gained.ItemKey, gained.ItemCount);
+  CommonScr::Set_S_T_ItemIcon(icons.Part("Next/2"), next.ItemKey, next.ItemCount);
+}
+
+void LevelUpCard::OpenChest() {
+  constexpr int opened = 75;
+  if (!OpenFlg) return;
+  PlaySound(opened);
+  Part("Waiting").Hide();
+  TheEngine().tweens.Scale(Part("Rewards"), 1, 0.2f);
+  ShowNewStage(true);
+}
+
+void LevelUpCard::ShowNewStage(bool shown) {
+  const int text = Row(Profile().Level).LevelUpDesc;
+  Part("NewStage").Show(shown && text > 0);
+  if (text > 0) Write("NewStage/Text", text);
+}
+
+void LevelUpCard::Btn_Reward(Object& icon) {
+  Part<Particles>("Succes_effect").Emit(false);
+  Part<RewardInfo>("RewardInfo").OpenFor(icon.Name() == "1" ? gained_ : next_);
+}
