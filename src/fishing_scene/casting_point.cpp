@@ -1,11 +1,11 @@
 #include "fishing_scene/casting_point.hpp"
 
-#include <cmath>
-#include <limits>
+#include <algorithm>
 
 #include "data/data_table.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/model.hpp"
+#include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "rules/random.hpp"
 #include "rules/rod_rack.hpp"
@@ -26,6 +26,11 @@ constexpr Colour hooked = Colour::Hex(0x1FFF00), lost = Colour::Hex(0xFF7800);
 
 bool InRange(int point) {
   return point >= 1 && point <= rod_places;
+}
+
+bool IsFree(Vec3 place, const std::vector<Vec3>& taken) {
+  constexpr float apart = 0.6f;
+  return std::ranges::all_of(taken, [&](Vec3 other) { return Length(other - place) >= apart; });
 }
 
 }  // namespace
@@ -87,20 +92,27 @@ Vec3 CastingPoint::CastingPointPos(int f_Point) const {
 
 void CastingPoint::Set_RodCastingPos() {
   constexpr int tries = 50;
-  constexpr float apart = 0.6f;  // or one bob would take the taps meant for the next
   CastingClickCount = (CastingClickCount + 1) % clicks_to_reset;
-  float before = std::numeric_limits<float>::infinity();
+  std::vector<Vec3> aims;
   for (const auto& [point, set] : DataTable::instance->MySetItemData) {
     auto marker = Get_PointTransform(point);
     if (set.Open == 0 || !marker) continue;
     const auto fits = [&](int variant) {
       const Vec3 there = ST_CastingPoint[point].Root->WorldPose().Point(Aim(point, variant));
-      return variant != Get_RodCastingNumber(point) && std::abs(there.z - before) >= apart;
+      return variant != Get_RodCastingNumber(point) && IsFree(there, aims) &&
+             IsFree(there, BobsBeside(point));
     };
     const auto variant = CommonScr::DrawFitting(tries, 1, variant_count, fits);
     marker->SetPosition(Aim(point, CastingClickCount == 0 ? 1 : variant.value_or(1)));
-    before = marker->WorldPose().at.z;
+    aims.push_back(marker->WorldPose().at);
   }
+}
+
+std::vector<Vec3> CastingPoint::BobsBeside(int point) const {
+  std::vector<Vec3> bobs;
+  for (const auto& [place, bob] : The<Fishing_Bob2>()->BobData_Dic)
+    if (place != point && bob.Obj) bobs.push_back(bob.Obj->WorldPose().at);
+  return bobs;
 }
 
 Vec3 CastingPoint::Aim(int point, int variant) const {

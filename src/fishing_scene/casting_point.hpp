@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "data/record.hpp"
 #include "data/save/rod_sets.hpp"
 #include "engine/scene/component.hpp"
@@ -27,6 +29,7 @@ class CastingPoint : public Component {
     bool State = true;
   };
   void Set_Point(int f_Key);
+  std::vector<Vec3> BobsBeside(int point) const;  // of the other places, in the water
   Vec3 Aim(int point, int variant) const;  // one of the places around which its marker can stand
 
   Numbered<Struct_CastingPoint, rod_places> ST_CastingPoint;

@@ -37,6 +37,8 @@ void ExpectNear(Vec3 one, Vec3 other, float by = 0.001f) {
 TEST_F(Pond, ATapMeetsTheFirstLayerThatHasSomethingThere) {
   Tap("Bobs/2");
   EXPECT_EQ(Tapped(), "Pond/Bobs/2/Bone01") << "a bob farther away shows around it";
+  Tap("Bobs/3");
+  EXPECT_EQ(Tapped(), "Pond/Bobs/3/Bone01") << "whose middle shows through a nearer one";
   Frames(1);
   EXPECT_EQ(Tapped(), "");
   Tap("Can");
@@ -58,7 +60,8 @@ TEST_F(Pond, ATapMeetsTheFirstLayerThatHasSomethingThere) {
 }
 
 TEST_F(Pond, ATestCantTapWhatIsCovered) {
-  EXPECT_NONFATAL_FAILURE(Tap("Bobs/3"), "covered by Pond/Bobs/2/Bone01");
+  The("Can").SetPosition(The("Bobs/2").Position());
+  EXPECT_NONFATAL_FAILURE(Tap("Bobs/2"), "covered by Pond/Can");
   EXPECT_NONFATAL_FAILURE(Tap("Eye"), "has nothing to touch");
   Object& shop = The("Shop");
   Vec2 place = Shown("Bobs/1");

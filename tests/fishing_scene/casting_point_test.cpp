@@ -1,6 +1,8 @@
 #include "fishing_scene/casting_point.hpp"
 
+#include "engine/touch/collider.hpp"
 #include "engine/world/model.hpp"
+#include "engine/world/world.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
@@ -54,12 +56,47 @@ TEST_F(AtTheWater, TheSixthNewAimIsTheFirstOne) {
 }
 
 TEST_F(AtTheWater, NoNewAimPutsTwoBobsIntoOnePlace) {
+  constexpr float apart = 0.46f;
   Enter(1, rod_places);
-  auto points = The<CastingPoint>();
-  for (int press = 0; press < 50; press++) {
-    points->Set_RodCastingPos();
-    for (int point = 2; point <= rod_places; point++)
-      EXPECT_GE(points->CastingPointPos(point - 1).z - points->CastingPointPos(point).z, 0.59f);
+  Equip(100);
+  Cast(rod_places);
+  auto& bobs = *The<Fishing_Bob2>();
+  const auto bob_at = [&](int place) { return bobs.BobData_Dic.At(place).Obj->WorldPose().at; };
+  for (int press = 0; press < 60; press++) {
+    The<CastingPoint>()->Set_RodCastingPos();
+    const int place = press * 5 % rod_places + 1;
+    bobs.Del_BobObj(place, false);
+    bobs.Set_Bob(place);
+    for (int other = 1; other <= rod_places; other++)
+      if (other != place) ASSERT_GT(Length(bob_at(other) - bob_at(place)), apart) << press;
+  }
+}
+
+TEST_F(AtTheWater, ATapOnABobOrConeMeansItHoweverFarTheRodsReach) {
+  Enter(1, rod_places);
+  Equip(100);
+  std::vector<int> rods;
+  for (const auto& [key, item] : Data().S_T_Item_Data)
+    if (item.Type == static_cast<int>(FishItemType::Rod)) rods.push_back(key);
+  auto& engine = game->engine;
+  for (int mix = 0; mix < 20; mix++) {
+    for (const auto& [place, set] : Data().MySetItemData)
+      Data().MyItemData.At(set.Rod).ItemKey = rods[engine.random.Int(0, int(rods.size()))];
+    The<CastingPoint>()->Set_RodCastingPos();
+    Cast(rod_places);
+    for (int place = 1 + mix % 2; place <= rod_places; place += 2)
+      The<Fishing_Bob2>()->Del_BobObj(place, false);
+    The<CastingPoint>()->OpenCastingPoint(true);
+    Run(5);
+    int things = 0;
+    for (const auto& body : engine.touch.All()) {
+      if (!body || !body->Host().ShownInTree()) continue;
+      if (body->Layer() != "Bob" && body->Layer() != "CastingPoint") continue;
+      const Vec3 seen = engine.world.Lens().ToScreen(body->Middle());
+      EXPECT_EQ(engine.touch.At({seen.x, seen.y}).Get(), body.Get()) << body->Host().Path();
+      things++;
+    }
+    EXPECT_EQ(things, rod_places);
   }
 }
 

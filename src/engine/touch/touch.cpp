@@ -1,5 +1,9 @@
 #include "engine/touch/touch.hpp"
 
+#include <algorithm>
+#include <cmath>
+
+#include "engine/base/text.hpp"
 #include "engine/touch/collider.hpp"
 #include "engine/widgets/screen.hpp"
 #include "engine/world/camera.hpp"
@@ -29,8 +33,25 @@ Ref<Collider> Touch::Tapped() const {
 Ref<Collider> Touch::At(Vec2 place) const {
   auto camera = world_.ShownCamera();
   if (!camera) return {};
-  Ray ray = camera->Lens().Through(place);
-  for (const auto& layer : camera->TappedLayers())
-    if (auto met = Cast(ray, layer)) return met->collider;
+  const Lens lens = camera->Lens();
+  for (const auto& layers : camera->TappedLayers())
+    if (auto met = Under(place, lens, Text::Split(layers, '+'))) return met;
   return {};
+}
+
+Ref<Collider> Touch::Under(Vec2 place, const Lens& lens,
+                           const std::vector<std::string_view>& layers) const {
+  const Ray ray = lens.Through(place);
+  Ref<Collider> nearest;
+  float least = std::numeric_limits<float>::infinity();
+  for (const auto& collider : colliders_) {
+    if (!collider || !std::ranges::count(layers, collider->Layer()) || !collider->Meets(ray))
+      continue;
+    const Vec3 middle = lens.ToScreen(collider->Middle());
+    const float away = std::hypot(middle.x - place.x, middle.y - place.y);
+    if (nearest && away >= least) continue;
+    nearest = collider;
+    least = away;
+  }
+  return nearest;
 }

@@ -11,6 +11,7 @@
 class Collider;
 class Screen;
 class World;
+struct Lens;
 struct Ray;
 
 // Where a ray met a box first.
@@ -30,7 +31,8 @@ class Touch {
 
   // What the player tapped in this frame, unless a widget took the tap. The camera's layout says
   // which layers can be tapped; the first of them that has something there decides, however far
-  // away it is: <camera taps="Trash Bob Water"/>
+  // away it is. Of all that the finger meets in one layer, or in several joined by a +, it means
+  // what shows nearest to it: <camera taps="Trash Bob+CastingPoint Water"/>
   Ref<Collider> Tapped() const;
   // What a tap at that place of the screen would meet.
   Ref<Collider> At(Vec2 place) const;
@@ -39,6 +41,9 @@ class Touch {
   const std::vector<Ref<Collider>>& All() const { return colliders_; }  // some may be gone
 
  private:
+  Ref<Collider> Under(Vec2 place, const Lens& lens,
+                      const std::vector<std::string_view>& layers) const;
+
   const World& world_;
   const Screen& screen_;
   std::vector<Ref<Collider>> colliders_;
