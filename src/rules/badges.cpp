@@ -63,7 +63,8 @@ bool CommonScr::Alarm_MakeItem() {
 bool CommonScr::Alarm_Pond() {
   return Any(Data().MyPondData, [](const Struct_MyPond& pond) {
     bool grown = std::any_of(pond.Fish.begin(), pond.Fish.end(), [](const PondFish& fish) {
-      return fish.Size > 0 && fish.Exp >= Data().S_T_Fish_Data.At(fish.Key).MaxExp;
+      const auto* row = Data().S_T_Fish_Data.Find(fish.Key);
+      return row && fish.Size > 0 && fish.Exp >= row->MaxExp;
     });
     return grown || std::find(pond.Fish_New.begin(), pond.Fish_New.end(), 1) != pond.Fish_New.end();
   });

@@ -45,6 +45,7 @@ TEST_F(Badges, AnEmptyPlaceInAPondGrowsNothing) {
   First(Data().MyPondData, [&](auto& pond) {
     pond.Fish[8].Key = key;
     pond.Fish[8].Exp = row.MaxExp;
+    pond.Fish[1] = {.Key = -1, .Size = 20};  // a fish that left the game
   });
   EXPECT_FALSE(CommonScr::Alarm_Pond());
   First(Data().MyPondData, [](auto& pond) { pond.Fish[8].Size = 20; });
