@@ -38,8 +38,7 @@ bool Fishing_Bob2::Watched() const {
   const auto& automatic = *The<UI_AutoPlay>();
   return main.FishingMode == watching && !main.TutorialGameFlg && !main.MenuOpenFlg &&
          !main.Get_MenuWindowsFlg() && !GameWindow::MenuOpen() && !The<UI_Pause>()->PauseFlg &&
-         !The<AppExit>()->OpenFlg &&
-         (!automatic.Get_AutoFlg() || automatic.AutoMode == watching);
+         !The<AppExit>()->OpenFlg && (!automatic.Get_AutoFlg() || automatic.AutoMode == watching);
 }
 
 Routine Fishing_Bob2::IEnum_BobSign() {

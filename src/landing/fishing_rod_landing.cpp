@@ -5,6 +5,7 @@
 #include "bag/info_rod_set.hpp"
 #include "competitions/contest.hpp"
 #include "engine/engine.hpp"
+#include "engine/motion/chain.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/line.hpp"
 #include "engine/world/world.hpp"
@@ -111,17 +112,43 @@ void Fishing_Rod_Landing::LateUpdate() {
   line_->SetSag(most_sag * (1 - tension) * (1 - tension));
 }
 
-// The rod would hide a fish behind it, so it is held on the other side.
+// The rod would hide a fish behind it, so it is held where it stays further from it.
 void Fishing_Rod_Landing::KeepRodClear() {
-  constexpr float left = -0.42f, glide = 1.2f;      // from where it is held else; a second
-  constexpr float goes_left = 0, goes_right = -70;  // where the fish shows
-  constexpr Vec3 behind_mouth{0, 0, 0.15f};
-  const Vec3 middle = fish_->Host().WorldPose().Point(behind_mouth);
-  const float seen = TheEngine().world.Lens().ToScreen(middle).x;
-  if (seen > goes_left) held_left_ = true;
-  if (seen < goes_right) held_left_ = false;
-  const float most = glide * TheEngine().time.delta, at = holder_->Position().x;
+  constexpr float left = -0.42f, glide = 2;  // from where it is held else; a second
+  constexpr float worth_it = 60;             // units on the screen
+  constexpr Vec3 behind_mouth{0, 0, 0.08f};
+  const Lens lens = TheEngine().world.Lens();
+  const Vec3 middle = lens.ToScreen(fish_->Host().WorldPose().Point(behind_mouth));
+  const float at = holder_->Position().x;
+  if (const auto rod = RodAtHeight(middle.y)) {
+    const auto apart = [&](float place) {
+      return std::abs(rod->x + (place - at) * rod->y - middle.x);
+    };
+    const float gain = apart(left) - apart(0);
+    if (gain > worth_it) held_left_ = true;
+    if (gain < -worth_it) held_left_ = false;
+  }
+  const float most = glide * TheEngine().time.delta;
   holder_->SetPosition({at + std::clamp((held_left_ ? left : 0) - at, -most, most), 0, 0});
+}
+
+// Where the rod is seen at that height of the screen, and how far a metre moves it there.
+std::optional<Vec2> Fishing_Rod_Landing::RodAtHeight(float height) const {
+  auto rod = holder_->ChildAt(0);
+  auto chain = rod ? rod->Get<Chain>() : Ref<Chain>();
+  if (!chain) return {};
+  const Lens lens = TheEngine().world.Lens();
+  Vec3 below;
+  for (const auto& piece : chain->Pieces()) {
+    const Vec3 above = lens.ToScreen(piece->WorldPose().at);
+    if (above.y > height && below.y < height && below.z > 0) {
+      const float share = (height - below.y) / (above.y - below.y);
+      const float metre = lens.ToScreen(piece->WorldPose().at + Vec3{0, 0, -1}).x - above.x;
+      return Vec2{Mix(below.x, above.x, share), metre};
+    }
+    below = above;
+  }
+  return {};
 }
 
 void Fishing_Rod_Landing::LandingFail_Mode() {

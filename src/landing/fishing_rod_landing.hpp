@@ -46,6 +46,7 @@ class Fishing_Rod_Landing : public Component, public FishCreation, public LineTe
   void Open_Fishing_Rod_LandingObj(bool f_Flg);
   void ShowRodAndLine(bool shown);
   void KeepRodClear();
+  std::optional<Vec2> RodAtHeight(float height) const;
   void Invoke_LandingFail();
   Routine IEnum_MoveSound();
 

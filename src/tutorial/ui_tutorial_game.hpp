@@ -16,8 +16,8 @@ class UI_TutorialGame : public GameWindow {
   void OpenWindows(bool f_Flg, Enum_TutorialScene f_Scene);
   void Set_TutorialScene(Enum_TutorialScene f_Scene);
   void KeepTapsOff(bool on);  // until the guide is there
-  void Btn_PopupClick();   // goes on
-  void Btn_FingerClick();  // does for the player what the finger points at
+  void Btn_PopupClick();      // goes on
+  void Btn_FingerClick();     // does for the player what the finger points at
 
   // What the lesson at the water waits for.
   void Set_22_CatchFail(Catch_Type f_Type);

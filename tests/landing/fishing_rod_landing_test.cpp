@@ -105,6 +105,8 @@ TEST_F(FightAtTheWater, WhoLetsTheLineHangLosesTheFish) {
   const float lost_at = fish->Host().Position().x;
   Run(3);
   EXPECT_GT(fish->Host().Position().x, lost_at + 5);  // away from the bank
+  const Vec3 mouth = game->engine.world.Lens().ToScreen(fish->Mouth().WorldPose().at);
+  EXPECT_GT(std::hypot(mouth.x, mouth.y), 100) << "the fish fills the picture, not the water";
   Shot("fight-lost");
   Run(2.5f);
   EXPECT_EQ(main->FishingMode, Mode::Watching);
@@ -179,4 +181,41 @@ TEST_F(FightAtTheWater, AFishOfEachPlaceSwimsInItsWater) {
     EXPECT_LE(longest_row, turns_in_a_row) << place;
     EXPECT_LE(furthest, std::max(std::abs(bob.z), 4.75f)) << place;
   }
+}
+
+// Whichever way the player pulls.
+TEST_F(FightAtTheWater, TheRodHardlyEverHidesTheFish) {
+  constexpr int fights = 15, frames = 35 * 20;
+  constexpr float half_rod = 30;  // on the screen
+  int hidden = 0;
+  const auto seen = [&](Vec3 point) { return game->engine.world.Lens().ToScreen(point); };
+  const auto is_hidden = [&] {
+    const Vec3 middle = seen(fish->Host().WorldPose().Point({0, 0, 0.08f}));
+    Vec3 below = seen(landing->RodHolder().WorldPose().at);
+    for (auto part = landing->RodHolder().ChildAt(0); part; part = part->ChildAt(0)) {
+      const Vec3 above = seen(part->WorldPose().at);
+      const float way = (middle.y - below.y) / (above.y - below.y);
+      if (way > 0 && way < 1 && std::abs(Mix(below.x, above.x, way) - middle.x) < half_rod)
+        return true;
+      below = above;
+    }
+    return false;
+  };
+  for (int fight = 1; fight <= fights; fight++) {
+    Fight(fight);
+    auto& stick = *The<KnobJoyStick>();
+    for (int frame = 0; frame < frames; frame++) {
+      fish->CurrentHp = fish->Fish_Data.Hp;
+      if (landing->currentTensionGauge > 95)
+        stick.JoyStickCenter();
+      else if (fish->Host().Position().z > 0)
+        stick.JoyStickRightMax();
+      else
+        stick.JoyStickLeftMax();
+      Frames(1);
+      hidden += is_hidden();
+    }
+    EXPECT_EQ(main->FishingMode, Mode::Landing);
+  }
+  EXPECT_LT(float(hidden) / (fights * frames), 0.01f);
 }
