@@ -11,6 +11,7 @@ class BobLine : public Component {
 
  private:
   float Pull() const;  // 0 at rest, 1 at its strongest
+  Object& BehindCamera(Vec3 tip, float pull);
 
   int place_ = 0;
   Ref<Object> bob_, float_;

@@ -1,4 +1,5 @@
 #include "fishing_scene/at_the_water.hpp"
+#include "fishing_scene/bob_line.hpp"
 #include "fishing_scene/menu.hpp"
 #include "fishing_scene/trash_system.hpp"
 
@@ -21,6 +22,7 @@ TEST_F(AtTheWater, ALookAtABobHidesAllElseForAsLongAsItLasts) {
     Tap("Fishing_Bob/Windows/1");
     Run(looks);
     expect(false);
+    EXPECT_TRUE(The<BobLine>()->Host().Part("Line").ShownInTree()) << "it still leads to the bob";
     EXPECT_FALSE(Shows("Fishing_Bob/Windows/3/Splash")) << "of a bob out of sight";
     TapAt({200, -100});
     Run(0.6f);
