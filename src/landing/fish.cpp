@@ -70,6 +70,16 @@ void Fish::ShowModel(const Struct_Fish& fish) {
   model->SetScale(CommonScr::Get_Fish3DObjScale(fish.FishKey, fish.FishSize));
 }
 
+float Fish::Length() const {
+  constexpr float of_small_one = 1.2f;
+  if (Fish_Data.FishKey == 0) return 0;  // none was ever hooked
+  return of_small_one * CommonScr::Get_Fish3DObjScale(Fish_Data.FishKey, Fish_Data.FishSize).x;
+}
+
+Vec3 Fish::Middle() const {
+  return Mouth().WorldPose().at + Normal(Host().WorldPose().forward) * (Length() / 2);
+}
+
 void Fish::UpdateFish() {
   if (!Host().Shown() || IsHeld()) return;
   if (CurrentHp > 0)

@@ -23,6 +23,8 @@ class Fish : public Component, public FishFight {
   void Set_AniTime(float f_Time) override;
   bool IsHeld() const override;
   Object& Mouth() const { return mouth_ ? *mouth_ : Host(); }  // where the line holds it
+  float Length() const;                                        // in the world
+  Vec3 Middle() const;
 
  private:
   float StrengthForRetry(const Struct_Fish& fish) const;

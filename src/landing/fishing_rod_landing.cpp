@@ -116,9 +116,8 @@ void Fishing_Rod_Landing::LateUpdate() {
 void Fishing_Rod_Landing::KeepRodClear() {
   constexpr float left = -0.42f, glide = 2;  // from where it is held else; a second
   constexpr float worth_it = 60;             // units on the screen
-  constexpr Vec3 behind_mouth{0, 0, 0.08f};
   const Lens lens = TheEngine().world.Lens();
-  const Vec3 middle = lens.ToScreen(fish_->Host().WorldPose().Point(behind_mouth));
+  const Vec3 middle = lens.ToScreen(fish_->Middle());
   const float at = holder_->Position().x;
   if (const auto rod = RodAtHeight(middle.y)) {
     const auto apart = [&](float place) {

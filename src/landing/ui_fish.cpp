@@ -10,6 +10,7 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "engine/widgets/world2ui_coordinate.hpp"
+#include "engine/world/world.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fish.hpp"
@@ -47,6 +48,13 @@ const Lesson* ShownLesson() {
     default:
       return nullptr;
   }
+}
+
+// So long the fish shows from its side.
+float SeenLength(const Fish& fish) {
+  const Vec3 place = fish.Host().WorldPose().at, end = place - Vec3{0, 0, fish.Length()};
+  const Lens lens = TheEngine().world.Lens();
+  return lens.ToScreen(end).x - lens.ToScreen(place).x;
 }
 
 }  // namespace
@@ -91,11 +99,13 @@ void UI_Fish::UpdateFishDistance() {
 }
 
 // Where the fish swims to the edge, what belongs to it stays in view: the card beside the stick, or
-// held back by the screen and then above the hits, and the hits above the stick.
+// held back by the screen and then above the hits, and the hits above the stick. Over a fish that
+// is as long as it reaches, the card stands higher.
 void UI_Fish::KeepClear() {
   constexpr float card_room = 166, hits_room = 100, stick_width = 323, stick_height = 321;
   constexpr float buttons_width = 84;
   constexpr float above_hits = 130, below_hits = 30;
+  constexpr float reaches_card = 100, back = 0.35f;  // of its length
   const Vec2 half = TheEngine().screen.Size() * 0.5f;
   const Vec2 fish = Part("FishInfo").ScreenSpot().at - Vec2{info_place, 0};
 
@@ -103,7 +113,9 @@ void UI_Fish::KeepClear() {
   const float right = half.x - buttons_width - card_room;
   const bool beaten = !Part("FishInfo/Card/Bars").Shown();
   const float held_back = std::clamp(fish.x + card_place.x - right, 0.0f, above_hits);
-  card.SetOffset(beaten ? distance_place : card_place + Vec2{0, held_back});
+  const float length = SeenLength(*The<Fish>());
+  const float above_back = std::clamp(2 * (length - reaches_card), 0.0f, back * length);
+  card.SetOffset(beaten ? distance_place : card_place + Vec2{0, std::max(held_back, above_back)});
   card.KeepBetween(stick_width + card_room - half.x, right);
 
   const float behind = (stick_width + hits_room - half.x - fish.x) / hits_room;
@@ -177,10 +189,12 @@ void UI_Fish::Set_OpenBighit(bool f_Flg) {
   constexpr float shown_seconds = 3;
   Object& banner = Part("Bighit");
   if (!f_Flg) return banner.Hide();
-  if (The<Fishing_Rod_Landing>()->Fish_Data.BigHitFlg == 1) {
+  const Struct_Fish& fish = The<Fishing_Rod_Landing>()->Fish_Data;
+  if (fish.BigHitFlg == 1) {
     PlaySound(cheer);
     PlaySound(blow);
     banner.Show();
+    Write("Bighit/Text/Count", "x " + Text::Grouped(int64_t{fish.BigHitDia}));
     TheEngine().tweens.Play(Part("Bighit/Text"));
     TheEngine().tweens.Play(Part("Bighit/Sprite"));
     After(shown_seconds, [this] { Part("Bighit").Hide(); });

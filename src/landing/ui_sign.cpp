@@ -37,7 +37,7 @@ void UI_Sign::OpenSign(bool f_Flg, bool f_Time) {
 
 // It goes with its bob, which a look at another one hides.
 void UI_Sign::Update() {
-  constexpr Vec2 over_bob{0, 108}, over_rings{0, 246};  // those that guide the strike
+  constexpr Vec2 over_bob{0, 108}, over_rings{0, 292};  // those that guide the strike
   const bool seen = Flg && bob_ && bob_->ShownInTree() && bob_->Scale().x > 0;
   Part("Windows").Show(seen && DataTable::instance->MyProfileData.System_Sign == 1);
   if (!seen) return;

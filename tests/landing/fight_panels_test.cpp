@@ -3,6 +3,7 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "engine/world/world.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "landing/fish.hpp"
@@ -243,6 +244,20 @@ TEST_F(FightPanels, OnlyAPerfectStrikeGivesTheOnePowerHit) {
   Run(0.3f);
   Tap("UI_ComboAttack/Windows/Btn_Power");
   EXPECT_FALSE(power.OpenFlg);
+}
+
+TEST_F(FightPanels, TheCardLeavesALargeFishInSight) {
+  Fight();
+  auto& fish = *The<Fish>();
+  fish.Fish_Data.FishSize = 70;
+  for (float side : {1.0f, -1.5f}) {
+    fish.Host().SetPosition({-2.5f, 0, side});
+    fish.Host().SetRotation({0, 180, 0});  // so that it lies under the card
+    Run(0.1f);
+    const float back =
+        game->engine.world.Lens().ToScreen(fish.Middle() + Vec3{0, fish.Length() / 5, 0}).y;
+    EXPECT_GT(game->engine.tree.Find(card + "Bars")->ScreenSpot().at.y - 58, back) << side;
+  }
 }
 
 // The fish may be anywhere in its water, and the screen of any shape.

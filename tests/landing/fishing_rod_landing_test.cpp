@@ -190,7 +190,7 @@ TEST_F(FightAtTheWater, TheRodHardlyEverHidesTheFish) {
   int hidden = 0;
   const auto seen = [&](Vec3 point) { return game->engine.world.Lens().ToScreen(point); };
   const auto is_hidden = [&] {
-    const Vec3 middle = seen(fish->Host().WorldPose().Point({0, 0, 0.08f}));
+    const Vec3 middle = seen(fish->Middle());
     Vec3 below = seen(landing->RodHolder().WorldPose().at);
     for (auto part = landing->RodHolder().ChildAt(0); part; part = part->ChildAt(0)) {
       const Vec3 above = seen(part->WorldPose().at);
