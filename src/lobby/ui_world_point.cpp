@@ -100,6 +100,12 @@ bool UI_WorldPoint::Get_LocalPointOpen(int f_Index) const {
   return row && DataTable::instance->MyProfileData.Level >= row->unlockLevel;
 }
 
+bool UI_WorldPoint::HasPin(const Object& thing) const {
+  const Object* above = &thing;
+  while (above && above != &Part("Points")) above = above->Parent();
+  return above != nullptr;
+}
+
 void UI_WorldPoint::Btn_Stage(int f_Area) {
   PlaySound(tap);
   if (!Get_LocalPointOpen(f_Area)) return;

@@ -8,7 +8,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/world/camera.hpp"
 #include "engine/world/world.hpp"
-#include "kit/scene_news.hpp"
+#include "lobby/ui_world_point.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
 
 COMPONENT(UI_WorldmapCameraInput);
@@ -21,17 +21,12 @@ constexpr float tap_reach = 10;  // units that a finger may move in a tap
 
 }  // namespace
 
-void UI_WorldmapCameraInput::Created() {
-  SceneNews::instance->map_follows_drags.Reach(*this, &UI_WorldmapCameraInput::Set_CameraMoveFlg);
-}
-
 void UI_WorldmapCameraInput::Start() {
   firstCameraPosition = lastCameraPosition = Host().Position();
   lastCameraRotation = Host().Rotation();
 }
 
 bool UI_WorldmapCameraInput::Configure(std::string_view name, std::string_view value) {
-  if (name == "panSpeed") return Text::TryFloat(value, panSpeed);
   return name == "panDrag" && Text::TryFloat(value, panDrag);
 }
 
@@ -53,43 +48,48 @@ bool UI_WorldmapCameraInput::Dragged() const {
 }
 
 void UI_WorldmapCameraInput::MoveCamera() {
+  const Screen& screen = TheEngine().screen;
   auto tutorial = The<UI_TutorialGame>();
-  Vec3 push;
-  if (useCamera && CameraMoveFlg && !(tutorial && tutorial->TutorialFlg)) {
-    const Screen& screen = TheEngine().screen;
-    if (screen.Released() || screen.Pressed()) {
-      mouseOrigin = screen.Pointer();
-      isPanning = screen.Held();
-    }
-    if (isPanning) {
-      const Vec2 moved = screen.Pointer() - mouseOrigin, size = screen.Size();
-      const Pose pose = Host().WorldPose();
-      push = pose.right * (-panSpeed * moved.x / size.x) + pose.up * (-panSpeed * moved.y / size.y);
-    }
-  }
-  Glide(push);
+  const bool may = useCamera && !(tutorial && tutorial->TutorialFlg);
+  if (may && screen.Pressed()) BeginDrag();
+  isPanning = isPanning && may && screen.Held();
+  if (isPanning)
+    Follow();
+  else
+    Glide();
+}
+
+// Whatever else lies there keeps the map still.
+void UI_WorldmapCameraInput::BeginDrag() {
+  mouseOrigin = TheEngine().screen.Pointer();
+  auto widget = TheEngine().screen.At(mouseOrigin);
+  isPanning = !widget || The<UI_WorldPoint>()->HasPin(widget->Host());
+  held_ = UnderFinger();
+}
+
+void UI_WorldmapCameraInput::Follow() {
+  const Vec3 from = Host().Position();
+  MoveTo(from + held_ - UnderFinger());
+  velocity_ = (Host().Position() - from) * (1 / TheEngine().time.real_delta);
+}
+
+void UI_WorldmapCameraInput::Glide() {
+  constexpr float slowest = 0.05f;
+  const float seconds = TheEngine().time.real_delta;
+  velocity_ = velocity_ * std::max(0.0f, 1 - panDrag * seconds);
+  if (Length(velocity_) < slowest) velocity_ = {};
+  MoveTo(Host().Position() + velocity_ * seconds);
 }
 
 // The camera keeps its height, and stops where the map ends.
-void UI_WorldmapCameraInput::Glide(Vec3 acceleration) {
-  const float seconds = TheEngine().time.delta;
-  velocity_ = (velocity_ + acceleration * seconds) * std::max(0.0f, 1 - panDrag * seconds);
-  velocity_.y = 0;
-  constexpr float slowest = 0.05f;
-  if (Length(velocity_) < slowest) {
-    velocity_ = {};
-    return;
-  }
-  const Vec3 from = Host().Position();
-  Vec3 to = from + velocity_ * seconds;
-  auto stop = [](float& place, float& speed, float least, float most) {
-    if (place >= least && place <= most) return;
-    place = std::clamp(place, least, most);
-    speed = 0;
-  };
-  stop(to.x, velocity_.x, left, right);
-  stop(to.z, velocity_.z, near, far);
-  Host().SetPosition(to);
+void UI_WorldmapCameraInput::MoveTo(Vec3 place) {
+  Host().SetPosition(
+      {std::clamp(place.x, left, right), Host().Position().y, std::clamp(place.z, near, far)});
+}
+
+Vec3 UI_WorldmapCameraInput::UnderFinger() const {
+  const Ray ray = Host().Get<Camera>()->Lens().Through(TheEngine().screen.Pointer());
+  return ray.At(-ray.from.y / ray.direction.y);
 }
 
 void UI_WorldmapCameraInput::SetUse(bool use, bool forceSetFirstPosition) {

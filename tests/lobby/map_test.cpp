@@ -76,31 +76,46 @@ TEST_F(AtTheMap, FarIslesHaveThreePoints) {
   EXPECT_EQ(SaveData::instance->StageMapIndex, 197);
 }
 
-TEST_F(AtTheMap, TheMapFollowsTheFingerAndGlidesToAStop) {
+TEST_F(AtTheMap, WhatLiesUnderTheFingerStaysThere) {
   Enter(4);
-  const Vec3 before = Camera();
-  Drag(areas + "1/Point", {-160, 60});
-  EXPECT_FALSE(Shows("UI_LocalMap/Windows")) << "a drag is no tap";
-  const Vec3 dragged = Camera();
-  EXPECT_GT(dragged.x, before.x);
-  EXPECT_LT(dragged.z, before.z);
-  EXPECT_EQ(dragged.y, before.y);
-  Run(3);
+  const auto pin = [this] { return game->engine.tree.Find(areas + "1")->ScreenSpot().at; };
+  const float height = Camera().y;
+  for (Vec2 by : {Vec2{-160, 60}, {40, 0}}) {
+    const Vec2 wanted = pin() + by;
+    Drag(areas + "1/Point", by);
+    EXPECT_FALSE(Shows("UI_LocalMap/Windows")) << "a drag is no tap";
+    Run(1);
+    EXPECT_NEAR(pin().x, wanted.x, 5);
+    EXPECT_NEAR(pin().y, wanted.y, 5);
+    EXPECT_EQ(Camera().y, height);
+  }
   const Vec3 still = Camera();
-  EXPECT_GT(still.x, dragged.x);
   Run(0.5f);
   EXPECT_EQ(Camera(), still);
+}
 
-  Tap("UI_Menu/UI_BtnSystem");
-  Run(0.3f);
-  Drag("UI_SystemWindows/Windows/Frame", {100, 0});
-  EXPECT_EQ(Camera(), still);
-  Tap("UI_SystemWindows/Windows/Frame/Btn_UI_Back");
-  Run(0.3f);
-  Tap("UI_MainMissionInfo/Windows/Btn_Mission");
-  Run(0.3f);
-  Drag("UI_MainMissionInfo/Windows/Info/Frame", {100, 0});
-  EXPECT_EQ(Camera(), still);
+TEST_F(AtTheMap, ADragOnAWindowLeavesTheMapWhereItIs) {
+  Enter(4);
+  const Vec3 still = Camera();
+  struct {
+    const char* opened_by;
+    std::string window;
+    const char* closed_by;
+  } windows[] = {{"UI_Menu/UI_BtnSystem", "UI_SystemWindows/Windows/Frame", "Btn_UI_Back"},
+                 {"UI_MainMissionInfo/Windows/Btn_Mission", "UI_MainMissionInfo/Windows/Info/Frame",
+                  "Btn_Exit"},
+                 {"", "AppExit/Windows/Frame", "Btn_No"}};
+  for (const auto& [opened_by, window, closed_by] : windows) {
+    game->engine.screen.SetBack(!*opened_by);
+    if (*opened_by) Tap(opened_by);
+    Frames(1);
+    game->engine.screen.SetBack(false);
+    Run(0.3f);
+    Drag(window, {100, 0});
+    EXPECT_EQ(Camera(), still) << window;
+    Tap(window + "/" + closed_by);
+    Run(0.3f);
+  }
 }
 
 TEST_F(AtTheMap, NamesFromTheWebShowAsTheyWereWritten) {
