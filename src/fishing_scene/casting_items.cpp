@@ -19,6 +19,7 @@
 #include "rules/items.hpp"
 #include "rules/rod_sets.hpp"
 #include "shops/not_enough.hpp"
+#include "shops/ui_normal_shop.hpp"
 
 namespace {
 
@@ -164,18 +165,22 @@ void FishingMain::Set_MySetItemData(int f_Index) {
   data.Save_MySetItemData();
 }
 
-// At the page of the first kind that is missing, with one to take chosen.
+// At the page of the first kind that is missing, with one to take chosen. What the bag doesn't have
+// is in the shop.
 void FishingMain::OpenMyBag() {
-  const auto missing = [](FishItemType type) { return CommonScr::Get_PorpesMyItemKey(type) == -1; };
-  The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
+  constexpr FishItemType kinds[] = {
+      FishItemType::Rod, FishItemType::Bait,    FishItemType::Line,     FishItemType::Hook,
+      FishItemType::Bob, FishItemType::KemiDay, FishItemType::KemiNight};
+  auto& window = *The<UI_MybagWindows>();
+  const auto* missing = std::ranges::find_if(
+      kinds, [](FishItemType type) { return CommonScr::Get_PorpesMyItemKey(type) == -1; });
+  if (missing == std::end(kinds)) return window.OpenWindows(true, MyBagTabMode::MyBag);
+  const auto* spare = CommonScr::FirstInBag(
+      [=](const auto& item) { return CommonScr::Get_St_ItemType(item.ItemKey) == *missing; });
+  window.OpenWindows(true, spare ? MyBagTabMode::MyBag : MyBagTabMode::Shop);
+  if (!spare) return The<UI_NormalShop>()->ShowFirst(*missing);
   auto& bag = *The<UI_MyBag>();
-  if (missing(FishItemType::Rod)) return bag.Btn_Rod();
-  if (missing(FishItemType::Bait)) return bag.Btn_Bait();
-  for (FishItemType type : {FishItemType::Line, FishItemType::Hook, FishItemType::Bob,
-                            FishItemType::KemiDay, FishItemType::KemiNight}) {
-    if (!missing(type)) continue;
-    const auto* spare = CommonScr::FirstInBag(
-        [=](const auto& item) { return CommonScr::Get_St_ItemType(item.ItemKey) == type; });
-    return bag.Set_MyBagMode(MyBagMode::Props, true, spare ? spare->Key : -1);
-  }
+  if (*missing == FishItemType::Rod) return bag.Btn_Rod();
+  if (*missing == FishItemType::Bait) return bag.Btn_Bait();
+  bag.Set_MyBagMode(MyBagMode::Props, true, spare->Key);
 }

@@ -164,6 +164,20 @@ void UI_NormalShop::Set_NormalShopMode(MyBagMode f_Mode) {
   List().ScrollTo(0);
 }
 
+void UI_NormalShop::ShowFirst(FishItemType tackle) {
+  if (tackle == FishItemType::Rod)
+    Btn_Rod();
+  else if (tackle == FishItemType::Bait)
+    Btn_Bait();
+  else
+    Btn_Props();
+  const auto ware = std::ranges::find(NormalShop_ViewList, tackle, CommonScr::Get_St_ItemType);
+  if (ware == NormalShop_ViewList.end()) return;
+  const auto place = static_cast<int>(ware - NormalShop_ViewList.begin());
+  Open_UI_ItemInfo(true, place + 1, NormalShop_Mode);
+  List().ScrollToRow(place);
+}
+
 void UI_NormalShop::Set_MyBagImg(Object& row, int f_Key) {
   const int item = NormalShop_ViewList.at(static_cast<size_t>(f_Key) - 1);
   ShowIcon(row.Part("ItemIcon"), item, CommonScr::Get_S_T_Item_Data_InfoData(item));

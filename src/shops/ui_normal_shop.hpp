@@ -24,6 +24,7 @@ class UI_NormalShop : public WindowPage {
   void Btn_Costume_Garde(Object& button);
   void Btn_CostumeType(Object& button);
   void Set_NormalShopMode(MyBagMode f_Mode);
+  void ShowFirst(FishItemType tackle);  // with the first of that kind chosen
 
   void Open_UI_ItemInfo(bool f_Flg, int f_Key, MyBagMode f_Mode);  // by its number in the list
   void Btn_ItemInfo_Exit() { Open_UI_ItemInfo(false, 0, MyBagMode::None); }

@@ -3,7 +3,9 @@
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "rules/costs.hpp"
+#include "rules/items.hpp"
 #include "shops/not_enough.hpp"
+#include "shops/ui_normal_shop.hpp"
 
 class CastingItems : public AtTheWater {
  protected:
@@ -71,6 +73,22 @@ TEST_F(CastingItems, TheBagOpensWithTheMissingPieceChosen) {
   Run(0.7f);
   Tap("UI_MyBag/Windows/Info/Btn/Props/Btn_Use");
   EXPECT_EQ(bob.UseFlg, 1);
+}
+
+TEST_F(CastingItems, WhatTheBagLacksIsChosenInTheShop) {
+  Enter(1, 1);
+  Equip();
+  for (FishItemType type : {FishItemType::KemiNight, FishItemType::Bait}) {
+    Data().MyItemData.Remove(InUse(type).Key);
+    TapPoint(1);
+    Tap(box + "Type3/Btn_Yes");
+    Run(0.7f);
+    EXPECT_TRUE(Shows("UI_NormalShop/Windows/Info"));
+    EXPECT_EQ(CommonScr::Get_St_ItemType(The<UI_NormalShop>()->Buy_ItemKey), type);
+    Shot("cast-lacks");
+    Tap("UI_MyBagWindows/Windows/Frame/Btn_Exit");
+    Run(0.7f);
+  }
 }
 
 TEST_F(CastingItems, WornTackleIsRepairedForItsPriceAndTheCastGoesOn) {
