@@ -17,6 +17,7 @@
 #include "landing/ui_perfect_cham.hpp"
 #include "landing/ui_retry_windows.hpp"
 #include "rules/rod_sets.hpp"
+#include "shops/not_enough.hpp"
 
 using Mode = Struct_FishingMode;
 
@@ -198,6 +199,7 @@ void UI_AutoPlay::AutoCornRepair() {
   shop.OpenCornShopWindows(false);
   AutoOption.AutoPlay = false;
   OpenOptionWindows(true);
+  Ask("Popup", NotEnough(PriceType::Eco), [] { OpenCoinShop(PriceType::Eco); });
 }
 
 Routine UI_AutoPlay::IEnum_Landing() {

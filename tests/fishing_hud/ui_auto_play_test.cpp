@@ -6,6 +6,7 @@
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "missions_that_count.hpp"
+#include "shops/not_enough.hpp"
 
 namespace {
 
@@ -55,6 +56,25 @@ TEST_F(AutoPlay, CastsCatchesAndSellsByItself) {
   EXPECT_GE(profile.Valum_31, 2);
   EXPECT_GT(profile.Gold, gold);
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(AutoPlay, TellsWhyItStopsWithoutGroundbait) {
+  Equipped(1);
+  SetPaidTime(60);
+  auto& profile = Data().MyProfileData;
+  profile.Level = Data().Level_Corn;
+  profile.CornType = 1;
+  profile.CornCount = 0;
+  profile.Eco = 0;
+  Auto().AutoOption.CornPlay = Auto().AutoOption.CornRepair = true;
+  SwitchOn();
+  for (int i = 0; i < 100 && Auto().Get_AutoFlg(); i++) Run(0.2f);
+  Run(5);
+  Shot("auto-no-groundbait");
+  EXPECT_EQ(Read("UI_AutoPlay/Windows/Popup/Windows/Frame/Desc"), NotEnough(PriceType::Eco).text);
+  Tap("UI_AutoPlay/Windows/Popup/Windows/Frame/Btn_No");
+  Run(0.3f);
+  Tap("UI_AutoPlay/Windows/Frame/Btn_OptionExit");
 }
 
 // It releases a catch, and sells the next. Paid time brings all that they are worth, and photos.
