@@ -112,7 +112,8 @@ void Fishing_Rod_Landing::LateUpdate() {
   line_->SetSag(most_sag * (1 - tension) * (1 - tension));
 }
 
-// The rod would hide a fish behind it, so it is held where it stays further from it.
+// The rod would hide a fish behind it, so it is held where it stays further from it. A lesson that
+// stops the time speaks of that fish.
 void Fishing_Rod_Landing::KeepRodClear() {
   constexpr float left = -0.42f, glide = 2;  // from where it is held else; a second
   constexpr float worth_it = 60;             // units on the screen
@@ -127,7 +128,7 @@ void Fishing_Rod_Landing::KeepRodClear() {
     if (gain > worth_it) held_left_ = true;
     if (gain < -worth_it) held_left_ = false;
   }
-  const float most = glide * TheEngine().time.delta;
+  const float most = glide * TheEngine().time.real_delta;
   holder_->SetPosition({at + std::clamp((held_left_ ? left : 0) - at, -most, most), 0, 0});
 }
 
