@@ -1,5 +1,6 @@
 // What the water gives along with a fish.
 #include "catch_results/reward_draws.hpp"
+#include "catch_results/ui_result_gacha.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
@@ -59,4 +60,17 @@ void UI_ResultWindows::OpenFishItemPoup(bool f_Flg) {
                           : CommonScr::Get_AllItemName(drop->ItemKey));
   Part("Find").Show();
   CommonScr::Set_AddMailBoxItem(drop->ItemKey, drop->Count, MailFrom::Catch);
+}
+
+void UI_ResultWindows::Btn_Gacha() {
+  if (!Part("BtnGacha").Shown()) return;  // one card a fish
+  Part("BtnGacha").Hide();
+  MakeRoom(true);
+  The<UI_ResultGacha>()->OpenWindows(true);
+}
+
+void UI_ResultWindows::MakeRoom(bool f_Flg) {
+  if (!OpenFlg) return;
+  Ground().Show(!f_Flg);
+  Set_ResultFishObjView(!f_Flg);
 }

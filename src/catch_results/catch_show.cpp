@@ -1,18 +1,21 @@
 // What the window shows and pays, one act after the other.
+#include "catch_results/catch_earnings.hpp"
+#include "catch_results/catch_photo.hpp"
 #include "catch_results/catch_worth.hpp"
 #include "catch_results/fish_book_card.hpp"
 #include "catch_results/level_up_card.hpp"
 #include "catch_results/result_select_windows.hpp"
+#include "catch_results/treasure_box.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/fence.hpp"
 #include "engine/scene/the.hpp"
-#include "engine/widgets/bar.hpp"
+#include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
-#include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_fish.hpp"
 #include "rules/levels.hpp"
@@ -112,14 +115,14 @@ bool UI_ResultWindows::IsCovered() const {
 }
 
 void UI_ResultWindows::ShowSize(float size) {
-  Fence([&] { Write("Card/Length/Count", CommonScr::Centimetres(size)); },
+  Fence([&] { Part<CatchPhoto>("Card").ShowSize(size); },
         [] { return std::string("UI_ResultWindows::ShowSize"); });
 }
 
 float UI_ResultWindows::ShowProof() {
   constexpr int big = 81;
   if (IsBig(Fish_Data)) PlaySound(big);
-  Set_LockText(true);
+  Part<CatchPhoto>("Card").ShowProof();
   return 0.3f;
 }
 
@@ -128,9 +131,7 @@ float UI_ResultWindows::BookExperience() {
   const bool lesson = Fish_Data.TutorialType == 1;
   LevelUpFlg = !lesson && CommonScr::Set_PlayerExp(CatchWorth::Experience(Fish_Data));
   PlaySound(earned);
-  const float before = Part<Bar>("Info/Level/Bar").Value();
-  Set_LevelWindows();
-  StartRoutine(IEnum_FillBar(before));
+  Part<CatchEarnings>("Info").RunToNewExperience(LevelUpFlg);
   Part("MailFull").Show(DataTable::instance->MyMailBox.Count() >= CommonScr::MailBoxMaxCount);
   EventUserInfo(CommonScr::Get_UserFishEventID());
   return 0;
@@ -151,7 +152,8 @@ float UI_ResultWindows::ShowBookEntry() {
 }
 
 float UI_ResultWindows::ShowItems() {
-  if (!CommonScr::Get_RallyStageFlg() && !CommonScr::Get_RaidStageFlg()) Set_ItemWindows();
+  if (!CommonScr::Get_RallyStageFlg() && !CommonScr::Get_RaidStageFlg())
+    Part<TreasureBox>("Items").Fill(The<UI_AutoPlay>()->Get_GoldEcoSum50());
   Set_BuringWindows(true);
   return records_take_ > 0 ? records_take_ : 0.5f;
 }
@@ -175,7 +177,7 @@ float UI_ResultWindows::ShowSizeClass() {
 float UI_ResultWindows::ShowLevel() {
   if (!LevelUpFlg) return 0;
   LevelUpFlg = false;
-  Set_LevelWindows();
+  Part<CatchEarnings>("Info").ShowLevel();
   Part<LevelUpCard>("LevelUp").OpenWindows(true);
   return 0;
 }
@@ -211,7 +213,7 @@ float UI_ResultWindows::ShowBigFishButton() {
 float UI_ResultWindows::ShowComboGold() {
   if (Combo() < 1) return 0;
   WidenCombo(true);
-  CountUp("Card/Combo/Gold/Count", Share(CatchWorth::ComboGold(Combo())), 0.5f);
+  CountUp(Part<Label>("Card/Combo/Gold/Count"), Share(CatchWorth::ComboGold(Combo())), 0.5f);
   PlaySound(counting);
   return 1.5f;
 }

@@ -1,6 +1,8 @@
 // How the window opens and closes.
 #include "catch_results/ui_result_windows.hpp"
 
+#include "catch_results/catch_photo.hpp"
+#include "catch_results/catch_question.hpp"
 #include "catch_results/fish_book_card.hpp"
 #include "catch_results/level_up_card.hpp"
 #include "catch_results/result_select_windows.hpp"
@@ -27,6 +29,7 @@
 #include "landing/ui_perfect_cham.hpp"
 #include "missions/mission_system.hpp"
 #include "rules/achievements.hpp"
+#include "rules/costs.hpp"
 #include "rules/levels.hpp"
 #include "rules/play_kind.hpp"
 
@@ -42,8 +45,8 @@ void UI_ResultWindows::Created() {
   OnPress("Buttons/BtnSell", &UI_ResultWindows::Btn_Sell);
   OnPress("Buttons/BtnLife", &UI_ResultWindows::Btn_Life);
   OnPress("Buttons/BtnPond", &UI_ResultWindows::Btn_Pond);
-  OnPress("Question/Frame/Btn_Yes", &UI_ResultWindows::Btn_OpenPopupWindows4_Yes);
-  OnPress("Question/Frame/Btn_No", &UI_ResultWindows::Btn_OpenPopupWindows4_No);
+  OnPress("Question/Windows/Frame/Btn_Yes", &UI_ResultWindows::Btn_OpenPopupWindows4_Yes);
+  OnPress("Question/Windows/Frame/Btn_No", &UI_ResultWindows::Btn_OpenPopupWindows4_No);
   OnPress("Items/Btn_Item", &UI_ResultWindows::Btn_Item);
   OnPress("Card/Btn_TouchBox", &UI_ResultWindows::Btn_TouchBox);
   OnPress("BtnGacha/Button", &UI_ResultWindows::Btn_Gacha);
@@ -70,7 +73,8 @@ void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
 // What the last catch may have left open.
 void UI_ResultWindows::HideAll() {
   show_.Stop();
-  OpenResultWindows(false);
+  Part<CatchPhoto>("Card").PutAway();
+  Part<CatchQuestion>("Question").OpenWindows(false);
   The<ResultSelectWindows>()->OpenWindows(false);
   The<UI_ResultGacha>()->OpenWindows(false);
   Part<FishBookCard>("FishInfo").OpenWindows(false);
@@ -79,13 +83,13 @@ void UI_ResultWindows::HideAll() {
   OpenEventPoup(false);
   OpenFishItemPoup(false);
   for (const char* panel : {"Info", "Buttons", "Items", "Records", "Burning", "Gear", "Costumes",
-                            "MailFull", "Holder", "Bonus", "BtnGacha", "Question"})
+                            "MailFull", "Holder", "Bonus", "BtnGacha"})
     Part(panel).Hide();
   Part<QuestionBox>("Notice").OpenWindows(false);
 }
 
 void UI_ResultWindows::Open() {
-  constexpr int line = 67;
+  constexpr int line = 67, learn_faster = 5995;
   OpenFlg = true;
   OpenPanel(Ground(), true);
   StartRoutine(show_, IEnum_Show());
@@ -96,7 +100,10 @@ void UI_ResultWindows::Open() {
   gold_paid_ = eco_worth_ = 0;
   FishBookFlg = ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
   PutPhotoButton(true);
-  OpenResultWindows(true);
+  The<Fishing_RisingView>()->OpenWindows(false);
+  Part<CatchPhoto>("Card").Take(Fish_Data);
+  Write("Beginner", "[9FF111]" + CommonScr::BeginnersLine(learn_faster));
+  NoteBiggestFish();
   if (!The<FishingMain>()->TutorialGameFlg && Fish_Data.TutorialType == 0 && !Fish_Data.EventFish &&
       !CommonScr::Get_RaidStageFlg())
     FishBookFlg = SetFishBook(Fish_Data);
@@ -137,6 +144,15 @@ void UI_ResultWindows::Close(bool f_MissionFlg) {
 void UI_ResultWindows::OpenTutorial(bool f_Flg, int f_Type) {
   Part("Hints").Show(f_Flg);
   if (f_Flg) ShowOnly(Part("Hints"), std::to_string(f_Type));
+}
+
+// Where the fish was lies the card that it brings.
+void UI_ResultWindows::Set_ResultFishObjView(bool f_Flg) {
+  Part<CatchPhoto>("Card").ShowFish(f_Flg && !Part("BtnGacha").Shown());
+}
+
+void UI_ResultWindows::Btn_TouchBox() {
+  Part<CatchPhoto>("Card").Touch();
 }
 
 // Into the corner, where it covers nothing of the catch; and back.

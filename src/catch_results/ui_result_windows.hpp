@@ -1,13 +1,12 @@
 #pragma once
 
-#include "data/vocabulary.hpp"
-#include "kit/game_window.hpp"
-#include "landing/struct_fish.hpp"
-#include "rules/costs.hpp"
+#include "catch_results/catch_question.hpp"
 #include "rules/missions.hpp"
 
 // What a catch brings: its photo and records, gold and experience, a level gained; then the player
-// sells it, releases it or keeps it in a pond.
+// sells it, releases it or keeps it in a pond. The window's parts know only themselves: CatchPhoto,
+// CatchEarnings and TreasureBox in it, FishBookCard, LevelUpCard and CatchQuestion over it. What is
+// shown and paid when, catch_show.cpp tells.
 class UI_ResultWindows : public GameWindow {
  public:
   void Created() override;
@@ -24,7 +23,7 @@ class UI_ResultWindows : public GameWindow {
   void Btn_Sell();
   void Btn_Life();  // releases it
   void Btn_Pond();
-  void OpenPopupWindows4(bool f_Flg, int f_Type);  // the question: 1 to sell, 2 to release
+  void OpenPopupWindows4(bool f_Flg, CatchChoice f_Type);  // asks first
   void Btn_OpenPopupWindows4_Yes();
   void Btn_OpenPopupWindows4_No();
 
@@ -33,9 +32,7 @@ class UI_ResultWindows : public GameWindow {
   void Set_MyItemWindows(bool f_Flg);
   void Set_MyCostumeItem(bool f_Flg);
   void Set_BuringWindows(bool f_Flg);
-  int EnergyCount = 0, EnergyMaxCount = 7;  // the treasure box is open when it is full
 
-  // The photo, photo_card.cpp.
   void Set_ResultFishObjView(bool f_Flg);  // hides the fish while something lies over it
   void Btn_TouchBox();
 
@@ -46,8 +43,7 @@ class UI_ResultWindows : public GameWindow {
   void OpenEventPoup(bool f_Flg);
   void OpenFishItemPoup(bool f_Flg);
 
-  // The card of a big fish, big_fish_card.cpp.
-  void Btn_Gacha();
+  void Btn_Gacha();           // the card of a big fish
   void MakeRoom(bool f_Flg);  // for a game of cards; false shows everything again
 
  private:
@@ -60,8 +56,7 @@ class UI_ResultWindows : public GameWindow {
   void CountForMissions(int kind);
   bool ResultMissionWorldFlg = false, ResultMissionSpecialFlg = false;
 
-  // What it shows, one act after the other, catch_show.cpp. Each returns the seconds that it
-  // takes.
+  // One act after the other, catch_show.cpp. Each returns the seconds that it takes.
   struct Act {
     const char* name;
     float (UI_ResultWindows::*show)();
@@ -88,16 +83,6 @@ class UI_ResultWindows : public GameWindow {
   float records_take_ = 0;  // seconds
   bool LevelUpFlg = false;
 
-  // photo_card.cpp
-  void OpenResultWindows(bool f_Flg);
-  void Set_ScreenWindows();
-  std::string PlaceName() const;
-  void Set_LockText(bool f_Flg);
-  void Set_ResultFishObj();
-  Routine IEnum_Set_ResultFishObj2();
-  Ref<Object> Tr_FishProb_obj;
-  std::string CodeNumber;  // the catch's proof
-
   // catch_records.cpp
   float Set_RecordInfo();  // the seconds that its effects take
   void Set_RecordWindows(float spot, float mine);
@@ -111,34 +96,15 @@ class UI_ResultWindows : public GameWindow {
   Routine RallyEffectMark();
 
   // result_panels.cpp
-  void CountUp(const char* label, int amount, float seconds);
   float ShowEarnings();
-  void Set_LevelWindows();
-  Routine IEnum_FillBar(float f_From);
-  void ShowBonuses(Object& earning, FishBoosterType booster, std::array<float, 4> amounts);
-  void ShowBoostersUsed();
-  void ShowDayEvent();
   float ShowButtons();
   void WakeChoices(bool awake);
-  void Set_ItemWindows();
-  void LightBars(int count);
-  void OpenItemBox(bool f_Flg);
-  Routine IEnumEnergyBar(bool f_CompleteFlg);
-  RoutineHandle energy_;
 
   // catch_drops.cpp
   void Btn_EventPopup();
   void Invoke_Btn_EventPopup();
 
   // catch_disposal.cpp
-  void ShowQuestion();
-  void FitQuestion();
-  void ShowSale();
-  void ShowRelease();
-  void ShowPrice(const char* icon, int amount);
-  void ShowPart(const char* name, const std::string& text, const std::string& amount);
-  void ShowPremium(EnumPremiar kind);
-  void ShowBurning(FishBuringType kind, const char* icon);
   void Refuse(int text);
   void Tell(const Question& question, void (UI_ResultWindows::*yes)());
   void ShowFishAgain();
@@ -149,9 +115,7 @@ class UI_ResultWindows : public GameWindow {
   void GoOn();
   int Share(int amount) const;  // half of it for automatic fishing without paid time
   void Pay(PriceType currency, int amount);
-  int SellType = 0;
   int gold_paid_ = 0, eco_worth_ = 0;  // for the catch, as contests count it
-  int bonuses_shown_ = 0;
 
   Vec3 photo_button_at_;  // beside the water
 };

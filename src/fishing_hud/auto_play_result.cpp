@@ -2,6 +2,7 @@
 #include "catch_results/fish_book_card.hpp"
 #include "catch_results/level_up_card.hpp"
 #include "catch_results/result_select_windows.hpp"
+#include "catch_results/treasure_box.hpp"
 #include "catch_results/ui_result_gacha.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "engine/base/log.hpp"
@@ -51,7 +52,7 @@ Routine UI_AutoPlay::IEnum_Result() {
       co_await Seconds(1);
       result.Btn_Gacha();
     } else if (!result.SetWindowsWaitFlg) {
-      if (box_asked || result.EnergyCount < result.EnergyMaxCount) break;
+      if (box_asked || !The<TreasureBox>()->IsFull()) break;
       constexpr int box_opens = 80;
       box_asked = true;
       co_await Seconds(0.2f);

@@ -17,7 +17,7 @@ class CardGames : public ACatch {
     Run(0.5f);
   }
   void OpenTreasureBox() {
-    Result().EnergyCount = Result().EnergyMaxCount;
+    Box().EnergyCount = TreasureBox::EnergyMaxCount;
     Land();
     Watch();
     Run(2);
@@ -74,7 +74,7 @@ TEST_F(CardGames, TheTreasureBoxIsPlayedOnceAndAgainForDiamonds) {
   Game().Btn_MsgYes();
   Run(0.5f);
   EXPECT_EQ(Won(), after);
-  EXPECT_EQ(Result().EnergyCount, 0);
+  EXPECT_EQ(Box().EnergyCount, 0);
   Result().OpenWindows(false, false);
   Run(0.5f);
 

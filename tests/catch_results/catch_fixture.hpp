@@ -1,6 +1,7 @@
 #pragma once
 
 #include "catch_results/fish_book_card.hpp"
+#include "catch_results/treasure_box.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "engine/picture/window.hpp"
 #include "fishing_scene/at_the_water.hpp"
@@ -25,6 +26,7 @@ class ACatch : public AtTheWater {
     Log::Clear();  // bare rods are no fault of the catch
   }
   UI_ResultWindows& Result() { return *The<UI_ResultWindows>(); }
+  TreasureBox& Box() { return *The<TreasureBox>(); }
   FishBookCard& BookEntry() { return *The<FishBookCard>(); }
   // Closes what the catch shows on the way, until this is so.
   template <class Condition>

@@ -41,7 +41,7 @@ TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
   Watch();
   Tap(window + "Buttons/BtnSell");
   Run(0.3f);
-  Tap(window + "Question/Frame/Btn_Yes");
+  Tap(window + "Question/Windows/Frame/Btn_Yes");
   Run(0.5f);
   EXPECT_EQ(Data().MyProfileData.Dia, 5);
 

@@ -9,12 +9,12 @@ TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   Land([](Struct_Fish& fish) { fish.SellMoney = 500; });
   Run(1.5f);
   Result().Btn_Sell();  // not yet
-  EXPECT_FALSE(game->engine.tree.Find(window + "Question"));
+  EXPECT_FALSE(game->engine.tree.Find(window + "Question/Windows"));
   Watch();
   const int64_t before = Data().MyProfileData.Gold;
   Tap(window + "Buttons/BtnSell");
   Run(0.3f);
-  Tap(window + "Question/Frame/Btn_Yes");
+  Tap(window + "Question/Windows/Frame/Btn_Yes");
   Result().Btn_OpenPopupWindows4_Yes();
   EXPECT_EQ(Data().MyProfileData.Gold, before + 500);
   EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Watching);
@@ -56,7 +56,7 @@ TEST_F(ACatch, CanBeSoldWhateverFailsBefore) {
   EXPECT_GT(Data().MyProfileData.Gold, before) << "for landing it";
   Tap(window + "Buttons/BtnSell");
   Run(0.3f);
-  Tap(window + "Question/Frame/Btn_Yes");
+  Tap(window + "Question/Windows/Frame/Btn_Yes");
   EXPECT_GE(Data().MyProfileData.Gold, before + 5000);
   EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Watching);
 }
@@ -97,7 +97,7 @@ TEST_F(ACatch, IsReleasedForEcoPoints) {
   Watch();
   Tap(window + "Buttons/BtnLife");
   Run(0.3f);
-  Tap(window + "Question/Frame/Btn_Yes");
+  Tap(window + "Question/Windows/Frame/Btn_Yes");
   EXPECT_EQ(Data().MyProfileData.Eco, 7);
   EXPECT_EQ(Data().MyProfileData.Dia, 3);
 }
@@ -108,7 +108,7 @@ TEST_F(ACatch, IsKeptInAPondThatHasRoom) {
   const auto keep = [&] {
     Tap(window + "Buttons/BtnPond");
     Run(0.3f);
-    Tap(window + "Question/Frame/Btn_Yes");
+    Tap(window + "Question/Windows/Frame/Btn_Yes");
     Run(0.3f);
   };
   const auto notice = [&] { return Read(window + "Notice/Windows/Frame/Desc"); };
@@ -166,7 +166,7 @@ TEST_F(ACatch, TellsWhyItCantBeReleasedOrKept) {
     Run(0.3f);
     Tap(window + "Buttons/BtnSell");
     Run(0.3f);
-    Tap(window + "Question/Frame/Btn_Yes");
+    Tap(window + "Question/Windows/Frame/Btn_Yes");
     Run(0.5f);
   }
 }
@@ -176,7 +176,7 @@ TEST_F(ACatch, FillsNoTreasureBoxWhileTheMailboxIsFull) {
   for (int mail = 1; mail <= 99; mail++) Data().MyMailBox.Add(mail, {.Key = mail});
   Land();
   Watch();
-  EXPECT_EQ(Result().EnergyCount, 0);
+  EXPECT_EQ(Box().EnergyCount, 0);
   EXPECT_TRUE(game->engine.tree.Find(window + "MailFull"));
 }
 
@@ -323,7 +323,7 @@ TEST_F(ACatch, ShowsAllOfItself) {
     Tap(window + "Buttons/BtnSell");
     Run(0.3f);
     Shot("result-sell-" + std::to_string(language));
-    Tap(window + "Question/Frame/Btn_Yes");
+    Tap(window + "Question/Windows/Frame/Btn_Yes");
     Run(1);
   }
 }

@@ -41,7 +41,7 @@ TEST_F(ACatch, IsPaidAndCountedAllTheWayToItsSale) {
   const Listener cloud;
   Tap(window + "Buttons/BtnSell");
   Run(0.3f);
-  Tap(window + "Question/Frame/Btn_Yes");
+  Tap(window + "Question/Windows/Frame/Btn_Yes");
   EXPECT_EQ(profile.Gold - before, landing + record + combo + sale);
   EXPECT_GT(cloud.heard, 0) << "worth a cloud save";
   EXPECT_EQ(missions.Counted(Deed::Caught), 1);

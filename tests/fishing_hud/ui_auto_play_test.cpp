@@ -1,6 +1,7 @@
 #include "fishing_hud/ui_auto_play.hpp"
 
 #include "catch_results/result_select_windows.hpp"
+#include "catch_results/treasure_box.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
@@ -217,10 +218,11 @@ TEST_F(AutoPlay, EndsACardGameThatThePlayerOpenedAndPaidForAnew) {
   SwitchOn();
   WaitFor(Landing);
   auto& result = *The<UI_ResultWindows>();
-  result.EnergyCount = result.EnergyMaxCount;
+  auto& box = *The<TreasureBox>();
+  box.EnergyCount = TreasureBox::EnergyMaxCount;
   WaitFor(Result);
   for (int i = 0; i < 1000 && !The<ResultSelectWindows>()->PopupFlg; i++) {
-    if (result.EnergyCount > 0) result.Btn_Item();
+    if (box.EnergyCount > 0) result.Btn_Item();
     Run(0.1f);
   }
   Run(0.3f);

@@ -140,7 +140,7 @@ class Competitions : public ACatch {
     Watch();
     Tap(window + "Buttons/" + button);
     Run(0.3f);
-    Tap(window + "Question/Frame/Btn_Yes");
+    Tap(window + "Question/Windows/Frame/Btn_Yes");
   }
   bool LooksAtBobWhenTapped() {
     Tap("Fishing_Bob/Windows/1");

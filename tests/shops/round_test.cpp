@@ -22,7 +22,7 @@ TEST_F(GameRound, AFishPaysForARodThatFishesNext) {
   Watch();
   gold = 0;  // what landing it brought
   Click(window + "Buttons/BtnSell");
-  Click(window + "Question/Frame/Btn_Yes");
+  Click(window + "Question/Windows/Frame/Btn_Yes");
   Run(0.5f);
   EXPECT_EQ(gold, GoodsPrice(better));
 

@@ -1,5 +1,5 @@
-// The photo of the catch, with its fish and its proof.
-#include "catch_results/ui_result_windows.hpp"
+#include "catch_results/catch_photo.hpp"
+
 #include "cloud_web/catch_proof.hpp"
 #include "cloud_web/gpg.hpp"
 #include "cloud_web/text_marks.hpp"
@@ -12,14 +12,15 @@
 #include "engine/scene/the.hpp"
 #include "engine/world/content.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "kit/game_window.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
-#include "landing/fishing_rising_view.hpp"
 #include "landing/ui_time.hpp"
 #include "rules/costs.hpp"
 #include "rules/fish.hpp"
 #include "rules/play_kind.hpp"
+
+COMPONENT(CatchPhoto);
 
 namespace {
 
@@ -48,30 +49,27 @@ float Distance(const Struct_Fish& fish) {
 
 }  // namespace
 
-void UI_ResultWindows::OpenResultWindows(bool f_Flg) {
-  if (Tr_FishProb_obj) Tr_FishProb_obj->Destroy();
-  Part("Card").Show(f_Flg);
-  if (!f_Flg) return;
-  Set_ScreenWindows();
-  The<Fishing_RisingView>()->OpenWindows(false);
-  Set_ResultFishObj();
+void CatchPhoto::PutAway() {
+  if (model_) model_->Destroy();
+  Host().Hide();
 }
 
-void UI_ResultWindows::Set_ScreenWindows() {
-  constexpr int shutter = 60, learn_faster = 5995;
+void CatchPhoto::Take(const Struct_Fish& fish) {
+  constexpr int shutter = 60;
+  fish_ = fish;
+  Host().Show();
   PlaySound(shutter);
   for (const char* later : {"Combo", "Rally", "Record", "New", "SizeClass", "Proof"})
-    Part("Card").Part(later).Hide();
-  Write("Card/Name/Text", Fish_Data.NameId);
-  Write("Card/Place", PlaceName());
-  Write("Beginner", "[9FF111]" + CommonScr::BeginnersLine(learn_faster));
-  CodeNumber = CommonScr::Get_ResultWindow_Code(Fish_Data);
-  ShowOnly(Part("Card/Grade"), std::to_string(Fish_Data.FishGrade));
-  Write("Card/Length/Count", "");
-  NoteBiggestFish();
+    Part(later).Hide();
+  CommonScr::SetText(Part("Name/Text"), fish.NameId);
+  CommonScr::SetText(Part("Place"), PlaceName());
+  CommonScr::SetText(Part("Length/Count"), "");
+  ShowOnly(Part("Grade"), std::to_string(fish.FishGrade));
+  code_ = CommonScr::Get_ResultWindow_Code(fish);
+  PutFishIn();
 }
 
-std::string UI_ResultWindows::PlaceName() const {
+std::string CatchPhoto::PlaceName() {
   const SaveData& place = *SaveData::instance;
   const auto text = [](int id) { return CommonScr::Get_Language_Data(id); };
   if (CommonScr::Get_RallyStageFlg()) {
@@ -90,53 +88,55 @@ std::string UI_ResultWindows::PlaceName() const {
   return "[FFD904]" + name + "[-][FFFFFF] " + letter + "[-]";
 }
 
-void UI_ResultWindows::Set_LockText(bool f_Flg) {
-  Part("Card/Proof").Show(f_Flg);
-  if (!f_Flg) return;
-  const DateTime& now = CommonScr::InterNetDateTime();
+void CatchPhoto::ShowSize(float size) {
+  CommonScr::SetText(Part("Length/Count"), CommonScr::Centimetres(size));
+}
+
+void CatchPhoto::ShowProof() {
+  const auto write = [this](const char* part, const std::string& text) {
+    CommonScr::SetText(Part("Proof").Part(part), text);
+  };
   const auto number = [](int value) { return std::to_string(value); };
-  Write("Card/Proof/Date", number(now.Year()) + "." + number(now.Month()) + "." +
-                               number(now.Day()) + "-" + number(now.Hour()) + "h" +
-                               number(now.Minute()) + "m");
-  Write("Card/Proof/Size", CommonScr::Centimetres(Fish_Data.FishSize));
+  const DateTime& now = CommonScr::InterNetDateTime();
+  write("Date", number(now.Year()) + "." + number(now.Month()) + "." + number(now.Day()) + "-" +
+                    number(now.Hour()) + "h" + number(now.Minute()) + "m");
+  write("Size", CommonScr::Centimetres(fish_.FishSize));
   const UI_AutoPlay& auto_play = *The<UI_AutoPlay>();
   const char* play = !auto_play.Get_AutoFlg() ? "N" : auto_play.Get_AutoItemFlg() ? "S" : "Y";
-  Write("Card/Proof/Code", CodeNumber + play + number(DataTable::instance->MyProfileData.VipLevel) +
-                               The<UI_Time>()->Get_LandingTimeInfo());
-  Write("Card/Proof/Name",
-        Gpg::instance ? CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name) : "");
-  Write("Card/Proof/Version", DataTable::instance->GameVersion);
+  write("Code", code_ + play + number(DataTable::instance->MyProfileData.VipLevel) +
+                    The<UI_Time>()->Get_LandingTimeInfo());
+  write("Name", Gpg::instance ? CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name) : "");
+  write("Version", DataTable::instance->GameVersion);
+  Part("Proof").Show();
 }
 
-void UI_ResultWindows::Set_ResultFishObj() {
-  if (!OpenFlg || The<FishingMain>()->FishingMode != Struct_FishingMode::Result) return;
-  Tr_FishProb_obj =
-      TheEngine().Instance("3DObj/Fish/Prefabs/" + Fish_Data.PrefabName, Part("Card/Fish/Holder"));
-  if (Tr_FishProb_obj) StartRoutine(IEnum_Set_ResultFishObj2());
+void CatchPhoto::PutFishIn() {
+  model_ = TheEngine().Instance("3DObj/Fish/Prefabs/" + fish_.PrefabName, Part("Fish/Holder"));
+  if (model_) StartRoutine(IEnum_Swim());
 }
 
-Routine UI_ResultWindows::IEnum_Set_ResultFishObj2() {
-  const Ref<Object> fish = Tr_FishProb_obj;
-  const std::string model = Fish_Data.PrefabName;
+Routine CatchPhoto::IEnum_Swim() {
+  const Ref<Object> fish = model_;
+  const std::string model = fish_.PrefabName;
   fish->SetScale(0);
   fish->Get<Animator>()->Play("Idle");
   co_await Seconds(0.4f);
   if (!fish) co_return;
   const float more = model == "F_59" ? 0.83f : model == "F_E1" ? 1.42f : 1;
-  const float scale = CommonScr::Get_Fish3DObjScale(Fish_Data.FishKey, Fish_Data.FishSize).x * more;
+  const float scale = CommonScr::Get_Fish3DObjScale(fish_.FishKey, fish_.FishSize).x * more;
   fish->SetRotation(IsOneOf(model, {"F_62", "F_65", "F_70"}) ? Vec3{0.084f, 5.407f, -32.279f}
                                                              : Vec3{0, 0, 5});
   // Most models are placed by their mouth, the photo shows them by their middle. The longest just
   // leave the frame.
   constexpr float by_length = 1.55f, by_height = 3.2f, eye = 0.5f;
-  Object& holder = Part("Card/Fish/Holder");
+  Object& holder = Part("Fish/Holder");
   fish->SetScale(scale);
   const Shapes::Box box = Content(holder, true).Shapes().Bounds();
   fish->SetScale(0);
   fish->SetPosition(box.Middle() * -1);
   const auto [thick, high, length] = box.Size();
   const float whole = thick / 2 + std::max(length * by_length, high * by_height) - eye;
-  holder.SetPosition({0, 0, std::max(Distance(Fish_Data), whole)});
+  holder.SetPosition({0, 0, std::max(Distance(fish_), whole)});
   TheEngine().tweens.Scale(*fish, scale, 0.25f, Ease::BounceOut);
   if (IsOneOf(model, {"F_62", "F_65"})) co_return;
   while (fish) {
@@ -145,11 +145,10 @@ Routine UI_ResultWindows::IEnum_Set_ResultFishObj2() {
   }
 }
 
-void UI_ResultWindows::Set_ResultFishObjView(bool f_Flg) {
-  // Where the fish was lies the card that it brings.
-  if (Tr_FishProb_obj) Tr_FishProb_obj->Show(f_Flg && !Part("BtnGacha").Shown());
+void CatchPhoto::ShowFish(bool shown) {
+  if (model_) model_->Show(shown);
 }
 
-void UI_ResultWindows::Btn_TouchBox() {
-  if (Tr_FishProb_obj) Tr_FishProb_obj->Get<Animator>()->Play("Touch");
+void CatchPhoto::Touch() {
+  if (model_) model_->Get<Animator>()->Play("Touch");
 }

@@ -1,0 +1,106 @@
+#include "catch_results/catch_earnings.hpp"
+
+#include "catch_results/catch_worth.hpp"
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/engine.hpp"
+#include "engine/scene/the.hpp"
+#include "engine/widgets/bar.hpp"
+#include "engine/widgets/label.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "fishing_scene/fishing_main.hpp"
+#include "kit/labels.hpp"
+#include "kit/player_level.hpp"
+#include "landing/struct_fish.hpp"
+#include "rules/bag.hpp"
+#include "rules/play_kind.hpp"
+
+COMPONENT(CatchEarnings);
+
+namespace {
+
+constexpr float faint = 0.4f;
+
+}  // namespace
+
+// A count goes in ten steps; what is less would stay at 0 for a while.
+void CountUp(Label& label, int amount, float seconds) {
+  constexpr int steps = 10;
+  CommonScr::CountNumbering(label, seconds, amount < steps ? amount : 0, amount);
+}
+
+void CatchEarnings::Show(const Struct_Fish& fish, int holder_percent) {
+  constexpr float seconds = 0.7f;
+  Host().Show();
+  CountUp(Part<Label>("Exp/Count"), fish.Exp, seconds);
+  ShowBonuses(Part("Exp"), FishBoosterType::AddExp,
+              {fish.BoosterExp, fish.SetExp, fish.PremiumExp, fish.ChPropretyExp});
+  const int gold = static_cast<int>(fish.LandingRewardGold) +
+                   CatchWorth::HolderPart(fish.LandingRewardGold, holder_percent);
+  CountUp(Part<Label>("Gold/Count"), gold, seconds);
+  ShowBonuses(Part("Gold"), FishBoosterType::AddGold,
+              {fish.BoosterRewardGold, fish.SetGold, fish.PremiumGold, fish.ChPropretyGold});
+  ShowLevel();
+  ShowBoostersUsed();
+  ShowDayEvent();
+}
+
+void CatchEarnings::ShowLevel() {
+  const int level = DataTable::instance->MyProfileData.Level;
+  CommonScr::SetText(Part("Level/Count"), "Lv" + std::to_string(level));
+  ShowExperience(Part<Bar>("Level/Bar"), Part("Level/ExpText"));
+}
+
+void CatchEarnings::RunToNewExperience(bool level_gained) {
+  const Bar& bar = Part<Bar>("Level/Bar");
+  const float before = bar.Value();
+  ShowLevel();
+  StartRoutine(IEnum_FillBar(before, level_gained ? 1 : bar.Value()));
+}
+
+Routine CatchEarnings::IEnum_FillBar(float f_From, float f_To) {
+  constexpr float seconds = 0.6f;
+  Bar& bar = Part<Bar>("Level/Bar");
+  for (float part = 0; part < 1; part += TheEngine().time.real_delta / seconds) {
+    bar.SetValue(f_From + (f_To - f_From) * part);
+    co_await NextFrame();
+  }
+  bar.SetValue(f_To);
+}
+
+void CatchEarnings::ShowBonuses(Object& earning, FishBoosterType booster,
+                                std::array<float, 4> amounts) {
+  constexpr const char* names[] = {"Booster", "Set", "Premium", "ChProperty"};
+  for (size_t i = 0; i < amounts.size(); i++) {
+    Object& bonus = earning.Part(names[i]);
+    bonus.SetAlpha(amounts[i] > 0 ? 1 : faint);
+    CommonScr::SetText(bonus.Part("Count"),
+                       amounts[i] > 0 ? "+" + Text::Grouped(amounts[i], 0) : "0");
+  }
+  const std::string icon = CommonScr::Get_UserItemBoosterIconName(booster);
+  if (!icon.empty()) earning.Part<Sprite>("Booster/Icon").SetPicture(icon);
+}
+
+void CatchEarnings::ShowBoostersUsed() {
+  constexpr float step = 50;
+  const FishingMain& fishing = *The<FishingMain>();
+  float at = 0;
+  for (int number = 1; FishBoosterType kind : CommonScr::booster_order) {
+    Object& icon = Part("Boosters").Part(std::to_string(number++));
+    icon.Show(fishing.WasSpent(kind) && !fishing.TutorialGameFlg);
+    if (!icon.Shown()) continue;
+    icon.Get<Sprite>()->SetPicture(CommonScr::Get_UserItemBoosterIconName(kind));
+    icon.SetPosition({at, 0, 0});
+    at += step;
+  }
+}
+
+void CatchEarnings::ShowDayEvent() {
+  const DayEvent event = CommonScr::Get_EventType();
+  const std::string factor = std::to_string(CommonScr::Get_EventValum(event));
+  Part("Gold/Event").Show(event == DayEvent::Gold);
+  Part("Exp/Event").Show(event == DayEvent::Exp);
+  CommonScr::SetText(Part("Gold/Event/Text"), CommonScr::Get_Language_Data(5933, factor));
+  CommonScr::SetText(Part("Exp/Event/Text"), CommonScr::Get_Language_Data(5934, factor));
+}

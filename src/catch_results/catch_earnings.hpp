@@ -1,0 +1,25 @@
+#pragma once
+
+#include <array>
+
+#include "data/vocabulary.hpp"
+#include "engine/scene/component.hpp"
+
+class Label;
+struct Struct_Fish;
+
+// The panel that tells what landing a fish has brought: gold, experience, and what added to them.
+class CatchEarnings : public Component {
+ public:
+  void Show(const Struct_Fish& fish, int holder_percent);
+  void ShowLevel();
+  void RunToNewExperience(bool level_gained);  // to its end, if one was
+
+ private:
+  Routine IEnum_FillBar(float f_From, float f_To);
+  void ShowBonuses(Object& earning, FishBoosterType booster, std::array<float, 4> amounts);
+  void ShowBoostersUsed();
+  void ShowDayEvent();
+};
+
+void CountUp(Label& label, int amount, float seconds);

@@ -1,0 +1,128 @@
+#include "catch_results/catch_question.hpp"
+
+#include "catch_results/catch_worth.hpp"
+#include "cloud_web/web_data.hpp"
+#include "data/texts.hpp"
+#include "engine/base/text.hpp"
+#include "engine/widgets/frame.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "kit/labels.hpp"
+#include "kit/sound_manger.hpp"
+#include "rules/bag.hpp"
+#include "rules/play_kind.hpp"
+
+COMPONENT(CatchQuestion);
+
+namespace {
+
+constexpr float bonus_column = 260, bonus_row = 40;
+
+std::string Added(int amount) {
+  return "+" + Text::Grouped(int64_t(amount));
+}
+
+}  // namespace
+
+void CatchQuestion::OpenFor(const Struct_Fish& fish, CatchChoice choice) {
+  fish_ = fish;
+  choice_ = choice;
+  OpenWindows(true);
+}
+
+void CatchQuestion::Set_Windows() {
+  constexpr int questions[] = {0, 5231, 5232, 5285}, diamonds = 18;
+  Write("Frame/Desc", "[FBF300]" + CommonScr::Get_Language_Data(fish_.NameId) + "[-]" +
+                          CommonScr::Get_Language_Data(questions[static_cast<int>(choice_)]));
+  Part("Frame/Bonuses").EachChild([](Object& bonus) { bonus.Hide(); });
+  bonuses_shown_ = 0;
+  Part("Frame/Res").Show(choice_ != CatchChoice::Keep);
+  if (choice_ == CatchChoice::Sell) ShowSale();
+  if (choice_ == CatchChoice::Release) ShowRelease();
+  const bool big_hit = fish_.BigHitFlg == 1;
+  Part("Frame/BigHit").Show(big_hit);
+  if (big_hit) {
+    PlaySound(diamonds);
+    Write("Frame/BigHit/Count", "x " + Text::Grouped(int64_t(fish_.BigHitDia)));
+  }
+  FitQuestion();
+}
+
+// The box is as high as what it shows.
+void CatchQuestion::FitQuestion() {
+  constexpr float width = 560, margin = 24, gap = 12;
+  constexpr std::pair<const char*, float> rows[] = {
+      {"Desc", 76}, {"Res", 84}, {"Bonuses", 0}, {"BigHit", 56}, {"Btn_Yes", 72}};
+  Object& frame = Part("Frame");
+  const auto height = [&](const char* name, float high) {
+    if (high == 0) high = bonus_row * static_cast<float>((bonuses_shown_ + 1) / 2);
+    return frame.Part(name).Shown() && high > 0 ? high + gap : 0;
+  };
+  float all = 2 * margin - gap;
+  for (auto [name, high] : rows) all += height(name, high);
+  ResizeFrame(frame, {width, all});
+  float top = all / 2 - margin;
+  for (auto [name, high] : rows) {
+    const float room = height(name, high);
+    const bool several = high == 0;  // they begin with the first
+    const float x = several ? -bonus_column / 2 : std::string_view(name) == "Btn_Yes" ? 132 : 0;
+    frame.Part(name).SetPosition({x, top - (several ? bonus_row : room - gap) / 2, 0});
+    top -= room;
+  }
+  frame.Part("Btn_No").SetPosition({-132, frame.Part("Btn_Yes").Position().y, 0});
+}
+
+// What the record and the event add stands beside the amount, which holds all else.
+void CatchQuestion::ShowSale() {
+  ShowPrice("Icon_Gold", fish_.SellMoney);
+  const int percent = CommonScr::Get_UserFishEventID();
+  const int without = CatchWorth::SaleGold(fish_, 0);
+  if (const int place = CatchWorth::HolderPlace(percent)) {
+    constexpr int texts[] = {0, 5677, 5827, 5829};
+    ShowPart("Holder", CommonScr::Get_Language_Data(texts[place]),
+             Added(CatchWorth::SaleGold(fish_, percent) - without));
+    Part<Sprite>("Frame/Bonuses/Holder/Icon").SetPicture("Rank_" + std::to_string(place));
+  }
+  if (CommonScr::Get_EventType() == DayEvent::Gold)
+    ShowPart("Event",
+             std::to_string(CommonScr::Get_EventValum(DayEvent::Gold)) + "x" +
+                 CommonScr::Get_Language_Data(5016),
+             Added(without - fish_.SellMoney));
+  ShowPremium(EnumPremiar::ResultSellGold);
+  ShowPart("Property", CommonScr::Get_Language_Data(5882), Added(fish_.ChPropertySellMoney));
+  ShowBurning(FishBuringType::Gold, "GoldUp");
+}
+
+void CatchQuestion::ShowRelease() {
+  ShowPrice("Icon_Eco", fish_.LifeMoney);
+  ShowPremium(EnumPremiar::ResultSellEco);
+  ShowPart("Property", CommonScr::Get_Language_Data(5882), Added(fish_.ChPropretyLifeMoney));
+  ShowBurning(FishBuringType::Eco, "EcoUp");
+}
+
+void CatchQuestion::ShowPrice(const char* icon, int amount) {
+  Part<Sprite>("Frame/Res/Icon").SetPicture(icon);
+  Write("Frame/Res/Count", "x " + Text::Grouped(int64_t(amount)));
+}
+
+// One cell after the other, in two columns.
+void CatchQuestion::ShowPart(const char* name, const std::string& text, const std::string& amount) {
+  Object& bonus = Part("Frame/Bonuses").Part(name);
+  bonus.Show();
+  bonus.SetPosition({bonus_column * static_cast<float>(bonuses_shown_ % 2),
+                     -bonus_row * static_cast<float>(bonuses_shown_ / 2), 0});
+  bonuses_shown_++;
+  CommonScr::SetText(bonus.Part("Text"), text);
+  CommonScr::SetText(bonus.Part("Count"), amount);
+}
+
+void CatchQuestion::ShowPremium(EnumPremiar kind) {
+  const float percent = CommonScr::Get_PermiarValum(kind);
+  if (percent > 0)
+    ShowPart("Premium", Text::Plain(percent) + "%" + CommonScr::Get_Language_Data(5624), "");
+}
+
+void CatchQuestion::ShowBurning(FishBuringType kind, const char* icon) {
+  if (CommonScr::Get_UserItemBuring(kind) <= 0) return;
+  ShowPart("Burning", "x" + Text::Plain(CommonScr::BurningFactor(kind)), "");
+  Part<Sprite>("Frame/Bonuses/Burning/Icon").SetPicture(icon);
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "kit/game_window.hpp"
+#include "landing/struct_fish.hpp"
+#include "rules/costs.hpp"
+
+enum class CatchChoice { None, Sell, Release, Keep };  // in a pond
+
+// Asks whether the player means it, and shows what a fish brings and where that comes from.
+class CatchQuestion : public GameWindow {
+ public:
+  void OpenFor(const Struct_Fish& fish, CatchChoice choice);
+  CatchChoice Choice() const { return choice_; }
+
+ private:
+  void Set_Windows() override;
+  void FitQuestion();
+  void ShowSale();
+  void ShowRelease();
+  void ShowPrice(const char* icon, int amount);
+  void ShowPart(const char* name, const std::string& text, const std::string& amount);
+  void ShowPremium(EnumPremiar kind);
+  void ShowBurning(FishBuringType kind, const char* icon);
+
+  Struct_Fish fish_;
+  CatchChoice choice_ = CatchChoice::None;
+  int bonuses_shown_ = 0;
+};
