@@ -49,7 +49,8 @@ Game::Game(const Setup& setup) : engine(setup.assets), settings(engine.assets) {
       CommonScr::Send_DefaultCoustumeItem;
   engine.frame_done = [] { DataTable::instance->CommitSaves(); };
   Single<SoundManger>("SoundManger");
-  // Photos go to the player's own pictures, but those of a game with a folder of its own stay there.
+  // Photos go to the player's own pictures, but those of a game with a folder of its own stay
+  // there.
   Single<GalleryFolder>("Gallery",
                         setup.saves.empty() ? GalleryFolder::Usual() : saves / "pictures");
   Gpg& cloud = Single<Gpg>("Gpg");
@@ -57,7 +58,7 @@ Game::Game(const Setup& setup) : engine(setup.assets), settings(engine.assets) {
   cloud.import_text = [](const std::string& text) {
     return DataTable::instance->Set_StringGoogleData(text, true, false);
   };
-  news.game_changed.Reach(cloud, &Gpg::Save_GoogleCloudData);
+  news.game_changed.Reach(cloud, &Gpg::SaveAfterFrame);
   Single<FileNotices>("FileNotices");
   Single<AndroidArlam>("AndroidArlam");
   Single<PushNotificationController>("PushNotificationController");

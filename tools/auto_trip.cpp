@@ -26,10 +26,6 @@ constexpr double longest_quiet = 600;  // seconds without a fish that bites
 constexpr size_t most_growth = 16 << 20;
 constexpr int eight_hours = 1573;
 
-DataTable& Data() {
-  return *DataTable::instance;
-}
-
 // One who has reached the area, with a full rack.
 void MakePlayer(int area) {
   constexpr int uses = 1000;

@@ -26,10 +26,6 @@ namespace {
 
 constexpr int place = 6;
 
-DataTable& Data() {
-  return *DataTable::instance;
-}
-
 // Repairs of what one cast uses up.
 float Equip(int level) {
   float repairs = 0;

@@ -26,10 +26,6 @@ constexpr int luxury_key = 3044;
 constexpr int mythology_stone = 80117;
 const char* const full = "[FF9900]Max";
 
-Struct_ProfileData& Profile() {
-  return DataTable::instance->MyProfileData;
-}
-
 }  // namespace
 
 void UI_ProfileWindows::Created() {

@@ -20,9 +20,6 @@ namespace {
 
 constexpr float longest_save = 20;
 
-Struct_ProfileData& Profile() {
-  return DataTable::instance->MyProfileData;
-}
 bool InLobby() {
   return TheEngine().scenes.Active() == "Lobby";
 }

@@ -84,13 +84,13 @@ void UI_MyBag::ShowChoice(int filled) {
 }
 
 void UI_MyBag::Btn_SelectRod(Object& f_Obj) {
-  constexpr int click = 11, refused = 87;
   const int place = Text::ToInt(f_Obj.Name()), chosen = ItemInfoWindows_MyItem_Key;
   const int rod = RodOn(place);
   const bool open = CommonScr::Rot_UseSlot()[place].Flg;
   const bool free = rod <= 0 || rod == chosen;
-  if (!Chosen() || !open || !free || CommonScr::Scene().IsCast(place)) return PlaySound(refused);
-  PlaySound(click);
+  if (!Chosen() || !open || !free || CommonScr::Scene().IsCast(place))
+    return PlaySound(refused_sound);
+  PlaySound(click_sound);
   if (rod == chosen) {
     CommonScr::TakeOffRack(chosen);
     return ShowChoice(0);

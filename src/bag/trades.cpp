@@ -3,6 +3,7 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
+#include "kit/offer.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
@@ -10,7 +11,6 @@
 #include "rules/costs.hpp"
 #include "rules/equipping.hpp"
 #include "rules/item_names.hpp"
-#include "shops/not_enough.hpp"
 
 namespace {
 
@@ -26,35 +26,34 @@ void UI_MyBag::Btn_Repair() {
   const Struct_S_T_Item& row = CommonScr::ItemRow(*item);
   if (row.NonReusable != 0) return Say(5275);
   const MyBagMode mode = ModeOf(*item);
-  const int price = CommonScr::Get_RepairGold(item->Key);
-  if (price <= 0) return Say(mode == MyBagMode::Rod || mode == MyBagMode::Props ? 5142 : 5141);
+  if (CommonScr::RepairPrice(item->Key).amount <= 0)
+    return Say(mode == MyBagMode::Rod || mode == MyBagMode::Props ? 5142 : 5141);
 
   std::string text = CommonScr::Get_MyItemName(item->Key) + "[-]";
   if (mode == MyBagMode::Booster)
     text += " " + std::to_string(row.ClassifiedValue) + Get_Language_Data(5081);
   text += Get_Language_Data(mode == MyBagMode::Rod ? 5136 : 5137) + CommonScr::BeginnersRepairs();
   const float discount = CommonScr::RepairDiscount(item->Key);
-  Ask("Question",
-      {.text = text,
-       .currency = CommonScr::RepairCurrency(item->Key),
-       .price = price,
-       .discount = discount > 0 ? Text::Plain(discount) + "%" + Get_Language_Data(5623) : "",
-       .no = cancel},
-      &UI_MyBag::ItemRepair);
+  const std::string off = discount > 0 ? Text::Plain(discount) + "%" + Get_Language_Data(5623) : "";
+  const auto offer = [text, off, key = item->Key] {
+    return Offer{.text = text,
+                 .prices = {CommonScr::RepairPrice(key)},
+                 .discount = off,
+                 .to_everybody = true,
+                 .no = cancel};
+  };
+  Buy("Question", offer, [this] { return ItemRepair(); });
 }
 
-void UI_MyBag::ItemRepair() {
+bool UI_MyBag::ItemRepair() {
   constexpr int paid = 77, mended = 69;
   const int key = ItemInfoWindows_MyItem_Key;
-  if (!Chosen()) return;
-  const PriceType currency = CommonScr::RepairCurrency(key);
-  if (CommonScr::Held(currency) < CommonScr::Get_RepairGold(key))
-    return Ask("Question", NotEnough(currency), [currency] { OpenCoinShop(currency); });
-  if (!CommonScr::Repair(key)) return;
+  if (!Chosen() || !CommonScr::Repair(key)) return false;
   PlaySound(paid);
   PlaySound(mended);
   Set_UI_ItemInfo(key);
   Set_UsedItems();
+  return true;
 }
 
 void UI_MyBag::Btn_Sell() {
@@ -64,8 +63,7 @@ void UI_MyBag::Btn_Sell() {
   if (CommonScr::ItemRow(*item).ClassifiedRefund == 2 && item->Count >= 1) return Say(5287);
   Ask("Question",
       {.text = CommonScr::Get_MyItemName(item->Key) + "[-]" + Get_Language_Data(5094),
-       .currency = CommonScr::SaleCurrency(item->Key),
-       .price = CommonScr::SalePrice(item->Key),
+       .prices = {CommonScr::SalePrice(item->Key)},
        .no = cancel},
       &UI_MyBag::SellItem);
 }
@@ -85,10 +83,7 @@ void UI_MyBag::Btn_Decomposition() {
   const CommonScr::Carbon carbon = CommonScr::CarbonOf(item->Key);
   Ask("Question",
       {.text = CommonScr::Get_MyItemName(item->Key) + "[-]" + Get_Language_Data(5140),
-       .currency = PriceType::NorCarbon,
-       .price = carbon.normal,
-       .other_currency = PriceType::GoldCarbon,
-       .other_price = carbon.gold,
+       .prices = {{PriceType::NorCarbon, carbon.normal}, {PriceType::GoldCarbon, carbon.gold}},
        .no = cancel},
       &UI_MyBag::DecompositionGoldCarbon);
 }

@@ -4,9 +4,9 @@
 #include "data/texts.hpp"
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/row_list.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "rules/rod_rack.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(UI_MyBag);
 
@@ -55,7 +55,6 @@ void UI_MyBag::OpenWindows(bool f_Flg, MyBagMode f_Mode) {
 }
 
 void UI_MyBag::Update() {
-  Part("List_More").Show(Part<RowList>("List").HasMore());
   const bool held = Part<Button>("Info/Btn_InfoText").Held();
   if (std::exchange(PressInfoTextFlg, held) != held) ShowText();
   ShowTuningTime();

@@ -77,7 +77,7 @@ class UI_MyBag : public WindowPage {
   void ShowRack();
   void ShowChoice(int filled);
   void FlyTo(Object& place);
-  void ItemRepair();
+  bool ItemRepair();
   void SellItem();
   void DecompositionGoldCarbon();
   void Del_Booster();

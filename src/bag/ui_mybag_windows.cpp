@@ -9,6 +9,7 @@
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_landing.hpp"
@@ -16,12 +17,14 @@
 #include "rules/badges.hpp"
 #include "rules/bag.hpp"
 #include "rules/news.hpp"
-#include "shops/not_enough.hpp"
 #include "shops/ui_normal_shop.hpp"
 
 COMPONENT(UI_MybagWindows);
 
 namespace {
+
+constexpr MyBagTabMode pages[] = {MyBagTabMode::MyBag, MyBagTabMode::Shop, MyBagTabMode::Mail,
+                                  MyBagTabMode::PackageShop, MyBagTabMode::Tuning};
 
 struct Page {
   const char* tab;
@@ -38,6 +41,10 @@ Page PageOf(MyBagTabMode mode) {
       return {"Shop", 5186, turn, The<UI_NormalShop>().Get()};
     case MyBagTabMode::Mail:
       return {"Mail", 5282, mail, The<UI_MailBoxWindows>().Get()};
+    case MyBagTabMode::PackageShop:
+      return {"PackageShop", 5185, 0, WindowNamed("UI_PackageShop")};
+    case MyBagTabMode::Tuning:
+      return {"Tuning", 5130, 0, WindowNamed("UI_Turing")};
     default:
       return {"", 0, 0, {}};
   }
@@ -53,9 +60,9 @@ void UI_MybagWindows::Created() {
       {"Frame/Tabs/Mail", &W::Btn_MailBox}, {"Frame/Tabs/PackageShop", &W::Btn_PackageShop},
       {"Frame/Tabs/Tuning", &W::Btn_Tuning}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
-  for (const char* tab : {"PackageShop", "Tuning"})
-    LookNotOpenYet(Part("Frame/Tabs/" + std::string(tab)));
-  News::instance->badges_changed.Reach(*this, &W::Set_MailBox_Arlam);
+  for (MyBagTabMode mode : pages)
+    if (const Page page = PageOf(mode); !page.window)
+      LookNotOpenYet(Part("Frame/Tabs/" + std::string(page.tab)));
 }
 
 void UI_MybagWindows::Update() {
@@ -67,7 +74,6 @@ void UI_MybagWindows::OpenWindows(bool f_Flg, MyBagTabMode f_Mode) {
     OpenPage(f_Mode);
     if (Mybag_Mode != f_Mode) return;
     Set_MyBagCount();
-    Set_MailBox_Arlam();
   }
   GameWindow::OpenWindows(f_Flg);
   if (!f_Flg) {
@@ -89,7 +95,7 @@ void UI_MybagWindows::OpenPage(MyBagTabMode page) {
   Mybag_Mode = page;
   Write("Frame/Title", opened.title);
   ChooseTab(Part("Frame/Tabs"), opened.tab);
-  PlaySound(opened.sound);
+  if (opened.sound) PlaySound(opened.sound);
   opened.window->OpenWindows(true);
   if (page == MyBagTabMode::MyBag) ShowClaimed();
 }
@@ -104,7 +110,7 @@ void UI_MybagWindows::ShowClaimed() {
 }
 
 void UI_MybagWindows::AllWindows_Off() {
-  for (MyBagTabMode mode : {MyBagTabMode::MyBag, MyBagTabMode::Shop, MyBagTabMode::Mail})
+  for (MyBagTabMode mode : pages)
     if (auto page = PageOf(mode).window) page->OpenWindows(false);
 }
 
@@ -112,7 +118,6 @@ void UI_MybagWindows::AllWindows_Off() {
 void UI_MybagWindows::CloseInFishing() {
   auto& fishing = *The<FishingMain>();
   auto& pause = *The<UI_Pause>();
-  if (pause.PauseFlg) pause.AlarmPoint();
   fishing.Set_GamePlayPauseFlg(pause.PauseFlg);
   fishing.Set_UI_MenuFlg(false);
   The<UI_Item>()->Set_UserItem();
@@ -134,8 +139,4 @@ void UI_MybagWindows::CloseInFishing() {
 void UI_MybagWindows::Set_MyBagCount() {
   Write("Frame/Count/Text", std::to_string(CommonScr::Get_MyBagItemCount()) + " / " +
                                 std::to_string(DataTable::instance->MyProfileData.MyBagMaxCount));
-}
-
-void UI_MybagWindows::Set_MailBox_Arlam() {
-  Part("Frame/Tabs/Mail/Mark_New").Show(CommonScr::Alarm_MailBox());
 }

@@ -21,10 +21,9 @@ class UI_MybagWindows : public GameWindow {
   void Btn_PackageShop() { OpenPage(MyBagTabMode::PackageShop); }
   void Btn_Tuning() { OpenPage(MyBagTabMode::Tuning); }
   void Btn_AddBag();  // capacity.cpp
-  void Add_BagSlot_Cost();
+  bool Add_BagSlot_Cost();
 
   void Set_MyBagCount();                         // how full the bag is
-  void Set_MailBox_Arlam();                      // marks new mail
   MyBagTabMode Mybag_Mode = MyBagTabMode::None;  // the page that is open, or was last
 
  private:

@@ -9,6 +9,7 @@
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag_trade.hpp"
@@ -17,7 +18,6 @@
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/ponds.hpp"
-#include "shops/not_enough.hpp"
 
 namespace {
 
@@ -132,8 +132,7 @@ void UI_ResultWindows::Btn_Pupop6_Yes() {
   if (FishIn(pond) >= DataTable::instance->Pond_ExpansionMaxCount) return Refuse(5277);
   if (FishIn(pond) >= pond.MaxCount)
     return Tell({.text = CommonScr::Get_Language_Data(5169),
-                 .currency = PriceType::Dia,
-                 .price = PriceOfPlace(pond)},
+                 .prices = {{PriceType::Dia, PriceOfPlace(pond)}}},
                 &UI_ResultWindows::Btn_PondFullOK);
   PlaySound(splash);
   PutIntoPond();
@@ -154,7 +153,7 @@ void UI_ResultWindows::Btn_PondFullOK() {
 
 void UI_ResultWindows::OpenShop() {
   ShowFishAgain();
-  OpenCoinShop(PriceType::Dia);
+  OpenShopFor(PriceType::Dia);
 }
 
 void UI_ResultWindows::PutIntoPond() {

@@ -8,13 +8,13 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag_trade.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(ResultSelectWindows);
 
@@ -260,7 +260,7 @@ void ResultSelectWindows::Btn_Yes() {
   const int price = RetryCost_Dia();
   if (CommonScr::Held(PriceType::Dia) < price)  // the offer still stands after a visit to the shop
     return Ask(
-        "Shortage", NotEnough(PriceType::Dia), [] { OpenCoinShop(PriceType::Dia); },
+        "Shortage", NotEnough(PriceType::Dia), [] { OpenShopFor(PriceType::Dia); },
         [this] { Leave(); });
   CommonScr::Item_Buy(PriceType::Dia, 0, -price, false, true);
   RetryCount++;

@@ -15,10 +15,6 @@ using RewardDraws::Card;
 
 constexpr int range_tries = 100;
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 int Roll(int end) {
   return TheEngine().random.Int(0, end);
 }

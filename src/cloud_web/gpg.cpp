@@ -77,6 +77,18 @@ void Gpg::Save_GoogleCloudData() {
   RequestSave(false);
 }
 
+void Gpg::SaveAfterFrame() {
+  if (!save_due_) StartRoutine(IEnum_SaveAfterFrame());
+}
+
+Routine Gpg::IEnum_SaveAfterFrame() {
+  {
+    Busy due(save_due_);
+    co_await EndOfFrame();
+  }
+  Save_GoogleCloudData();
+}
+
 void Gpg::Btn_SaveButton() {
   RequestSave(true);
 }

@@ -23,6 +23,8 @@ class Gpg : public Component {
   // Called after nearly every change of the player's. While one save waits for its turn, a further
   // one only gives it the newer text.
   void Save_GoogleCloudData();
+  // The same with all that this frame still changes: what is bought, and what it costs.
+  void SaveAfterFrame();
   // For a player who asks for it: writes whatever the account holds.
   void Btn_SaveButton();
   // Start-up's one read. False, and nothing happens, where there was no network.
@@ -61,6 +63,7 @@ class Gpg : public Component {
 
  private:
   void RequestSave(bool asked_by_player);
+  Routine IEnum_SaveAfterFrame();
   Routine Save(std::string f_Name);
   Routine Load(std::string f_Name);
   void OnSaveGameOpendToSave(std::optional<SavedGames::Game> game);
@@ -72,6 +75,7 @@ class Gpg : public Component {
   void EndSave(const std::string& fault);
   void Import(const std::string& text);
 
+  bool save_due_ = false;      // at the frame's end
   bool save_waits_ = false;    // for sign-in, or for the save before it
   bool SaveFlg = false;        // a save is being opened
   std::string StringGameData;  // of the save that waits

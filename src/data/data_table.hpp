@@ -365,3 +365,11 @@ class DataTable : public Component, public PlayerState {
   const Settings& settings_;
   PlayerFiles files_;
 };
+
+// What nearly everybody asks for.
+inline DataTable& Data() {
+  return *DataTable::instance;
+}
+inline Struct_ProfileData& Profile() {
+  return Data().MyProfileData;
+}

@@ -125,10 +125,9 @@ Routine UI_AutoPlay::IEnum_Casting() {
 }
 
 bool UI_AutoPlay::Auto_Casting(int f_Point) {
-  constexpr int tap = 9;
   auto& main = *The<FishingMain>();
   if (main.MainCamera_Bob_ZoomIn_Flg) return false;
-  PlaySound(tap);
+  PlaySound(tap_sound);
   main.CastingPoint_Index = f_Point;
   if (!main.CheckCastingItem(false)) return false;
   main.SetFishingMode(Mode::Casting);

@@ -15,6 +15,7 @@
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "fishing_scene/menu.hpp"
 #include "kit/labels.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_perfect_cham.hpp"
@@ -22,13 +23,11 @@
 #include "rules/bag.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(UI_AutoPlay);
 
 namespace {
 
-constexpr int tap = 11;
 constexpr Colour white, at_work{105, 231, 255};
 
 Object& AutoButton() {
@@ -50,7 +49,7 @@ void UI_AutoPlay::Created() {
       {"Frame/Item/Btn_Release", &W::Btn_Release},
       {"Frame/Item/NextItem", &W::Btn_NextItem}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
-  LookNotOpenYet(Part("Frame/Btn_Shop"));
+  if (!WindowNamed("UI_CoinShopWindows")) LookNotOpenYet(Part("Frame/Btn_Shop"));
   const auto on = [this](const std::string& path, auto handler) { OnPress(Part(path), handler); };
   on("Frame/Btn_OptionExit", [this] { OpenOptionWindows(false); });
   on("Frame/Play/Props", [this] { Flip(AutoOption.Props); });
@@ -111,7 +110,7 @@ void UI_AutoPlay::OpenBtnAuto(bool f_Flg) {
 
 void UI_AutoPlay::Btn_Auto() {
   if (CommonScr::Get_RaidStageFlg() && !DefineData::instance->DebugPlay) return;
-  PlaySound(tap);
+  PlaySound(click_sound);
   AutoOption.AutoPlay = false;
   OpenOptionWindows(true);
 }
@@ -140,7 +139,6 @@ void UI_AutoPlay::OpenOptionWindows(bool f_Flg) {
 
 void UI_AutoPlay::Set_Windows() {
   const Struct_AutoOptin& option = AutoOption;
-  Part("Frame/Btn_MailBox/Mark_New").Show(CommonScr::Alarm_MailBox());
   Write("Frame/Level", "Lv " + std::to_string(DataTable::instance->MyProfileData.Level));
   Set_GoldEcoDesc();
 
@@ -251,7 +249,7 @@ void UI_AutoPlay::ChooseResult(Policy policy) {
 }
 
 void UI_AutoPlay::Btn_Shop() {
-  OpenCoinShop(PriceType::None);
+  OpenShopFor(PriceType::None);
 }
 
 // The options step aside for the bag, which brings them back.

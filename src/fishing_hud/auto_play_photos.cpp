@@ -65,9 +65,8 @@ void UI_AutoPlay::Btn_SelectPhotoFish(Object& f_Obj) {
 
 // The note on how many there may be speaks up.
 Routine UI_AutoPlay::IEnum_Btn_SelectPhotoFish() {
-  constexpr int refused = 87;
   Object& note = Part("PhotoFish/Frame/Desc");
-  PlaySound(refused);
+  PlaySound(refused_sound);
   note.SetScale(1.1f);
   co_await RealSeconds(0.1f);
   note.SetScale(1);

@@ -13,13 +13,13 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/items.hpp"
 #include "rules/missions.hpp"
 #include "rules/rod_sets.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(UI_CornWindows);
 
@@ -34,10 +34,6 @@ struct Pack {
 };
 constexpr Pack packs[] = {
     {1500, 1, "I_Bait_corn"}, {5000, 2, "I_Bait_bigCorn"}, {9000, 3, "I_Bait_Good_corn"}};
-
-Struct_ProfileData& Profile() {
-  return DataTable::instance->MyProfileData;
-}
 
 const Pack* HeldPack() {
   const int type = Profile().CornType;
@@ -256,7 +252,7 @@ void UI_CornWindows::ShopPopupWindows(bool f_Flg) {
   constexpr int no_eco = 5714;
   ShopPopupWindowsFlg = f_Flg;
   if (f_Flg)
-    Ask("Popup", OfferCoinShop(no_eco), &UI_CornWindows::Btn_PopupYes,
+    Ask("Popup", OfferShopFor(PriceType::Eco, no_eco), &UI_CornWindows::Btn_PopupYes,
         &UI_CornWindows::Btn_PopupNo);
   else
     Part<QuestionBox>("Popup").OpenWindows(false);
@@ -264,5 +260,5 @@ void UI_CornWindows::ShopPopupWindows(bool f_Flg) {
 
 void UI_CornWindows::Btn_PopupYes() {
   ShopPopupWindows(false);
-  OpenCoinShop(PriceType::Eco);
+  OpenShopFor(PriceType::Eco);
 }

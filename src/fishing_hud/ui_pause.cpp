@@ -10,13 +10,10 @@
 #include "data/texts.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_main.hpp"
-#include "kit/question_box.hpp"
+#include "kit/not_enough.hpp"
 #include "landing/ui_landing.hpp"
 #include "lobby/ui_fish_book_windows.hpp"
-#include "rules/badges.hpp"
-#include "rules/news.hpp"
 #include "rules/play_kind.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(UI_Pause);
 
@@ -38,7 +35,6 @@ int TitleText() {
 
 void UI_Pause::Created() {
   const std::pair<const char*, void (UI_Pause::*)()> buttons[] = {
-      {"Frame/Btn_Exit", &UI_Pause::Btn_Exit},
       {"Frame/Btn_MyProfile", &UI_Pause::Btn_MyProfile},
       {"Frame/Btn_System", &UI_Pause::Btn_System},
       {"Frame/Btn_Mail", &UI_Pause::Btn_Mail},
@@ -47,11 +43,15 @@ void UI_Pause::Created() {
       {"Frame/Btn_FishBook", &UI_Pause::Btn_FishBook},
       {"Frame/Btn_Back", &UI_Pause::Btn_Back}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
-  for (const char* path : {"Frame/Btn_Achieve", "Frame/Btn_Mission"}) {
-    OnPress(Part(path), SayNotOpenYet);
-    LookNotOpenYet(Part(path));
+  const std::pair<const char*, const char*> doors[] = {{"Frame/Btn_Achieve", "UI_AchieveWindows"},
+                                                       {"Frame/Btn_Mission", "UI_MissionWindows"}};
+  for (auto [path, window] : doors) {
+    OnPress(Part(path), [window] {
+      const auto opened = WindowNamed(window);
+      return opened ? opened->OpenWindows(true) : SayNotOpenYet();
+    });
+    if (!WindowNamed(window)) LookNotOpenYet(Part(path));
   }
-  News::instance->badges_changed.Reach(*this, &UI_Pause::AlarmPoint);
 }
 
 void UI_Pause::OpenWindows(bool f_Flg) {
@@ -59,7 +59,6 @@ void UI_Pause::OpenWindows(bool f_Flg) {
   if (f_Flg && (fishing->TutorialGameFlg || The<UI_ResultGacha>()->OpenFlg)) return;
   GameWindow::OpenWindows(f_Flg);
   PauseFlg = f_Flg;
-  fishing->Set_GamePlayPauseFlg(f_Flg);
   fishing->Set_UI_MenuFlg(f_Flg);
   fishing->MenuOpenFlg = f_Flg;
 }
@@ -68,13 +67,7 @@ void UI_Pause::Set_Windows() {
   Write("Frame/Title", TitleText());
   Write("Frame/Btn_MyProfile/Level",
         "Lv " + std::to_string(DataTable::instance->MyProfileData.Level));
-  AlarmPoint();
   The<UI_Landing>()->InVoke_Effect_AllOff();
-}
-
-void UI_Pause::AlarmPoint() {
-  Part("Frame/Btn_FishBook/Alarm").Show(CommonScr::Alarm_FishBook());
-  Part("Frame/Btn_Mail/Alarm").Show(CommonScr::Alarm_MailBox());
 }
 
 void UI_Pause::Btn_MyProfile() {

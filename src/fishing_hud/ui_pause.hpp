@@ -8,14 +8,12 @@ class UI_Pause : public GameWindow {
  public:
   void Created() override;
   void OpenWindows(bool f_Flg) override;
-  void AlarmPoint();
 
   // Play stands still: beneath this menu, a retry's offer or the result of a catch.
   bool PauseFlg = false;
 
  private:
   void Set_Windows() override;
-  void Btn_Exit() { OpenWindows(false); }
   void Btn_MyProfile();
   void Btn_System();
   void Btn_MyBag();

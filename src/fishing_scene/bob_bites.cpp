@@ -37,8 +37,8 @@ bool Fishing_Bob2::Watched() const {
   const auto& main = *The<FishingMain>();
   const auto& automatic = *The<UI_AutoPlay>();
   return main.FishingMode == watching && !main.TutorialGameFlg && !main.MenuOpenFlg &&
-         !main.Get_MenuWindowsFlg() && !GameWindow::MenuOpen() && !The<UI_Pause>()->PauseFlg &&
-         !The<AppExit>()->OpenFlg && (!automatic.Get_AutoFlg() || automatic.AutoMode == watching);
+         !main.Get_MenuWindowsFlg() && !The<UI_Pause>()->PauseFlg && !The<AppExit>()->OpenFlg &&
+         (!automatic.Get_AutoFlg() || automatic.AutoMode == watching);
 }
 
 Routine Fishing_Bob2::IEnum_BobSign() {

@@ -12,13 +12,13 @@
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
+#include "kit/not_enough.hpp"
 #include "rules/bag.hpp"
 #include "rules/bag_trade.hpp"
 #include "rules/costs.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "rules/rod_sets.hpp"
-#include "shops/not_enough.hpp"
 #include "shops/ui_normal_shop.hpp"
 
 namespace {
@@ -141,9 +141,10 @@ void FishingMain::RepairItem() {
   if (CommonScr::ItemRow(item).NonReusable == final_wear)
     return box.OpenWindows(true, cannot_be_repaired, BoxType::Type4, PriceType::None, 0, "", 0);
   if (std::exchange(RepairPrice, 0) == 0) return;  // an offer is paid for once
-  if (!CommonScr::Repair(RepairMyItemKey))
-    return box.OpenWindows(true, NotEnoughText(RepariPriceType), BoxType::Type3, PriceType::None, 0,
-                           "", 0);
+  const Price price = CommonScr::RepairPrice(RepairMyItemKey);
+  if (!CommonScr::PayFor({price}, [this] { return CommonScr::Repair(RepairMyItemKey); }))
+    return box.OpenWindows(true, CommonScr::CurrencyOf(price.currency).shortage, BoxType::Type3,
+                           PriceType::None, 0, "", 0);
   The<UI_Item>()->Set_UserItem();
   if (!The<UI_AutoPlay>()->Get_AutoFlg() && CheckCastingItem(false))
     SetFishingMode(Struct_FishingMode::Casting);

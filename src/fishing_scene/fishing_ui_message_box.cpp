@@ -7,9 +7,9 @@
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/item_icons.hpp"
+#include "kit/not_enough.hpp"
 #include "rules/bag_trade.hpp"
 #include "rules/item_names.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(Fishing_UI_MessageBox);
 
@@ -52,7 +52,7 @@ void Fishing_UI_MessageBox::OpenWindows(bool f_Flg, int f_Language, Fishing_Mess
   constexpr int no_gold = 5098, no_eco = 5100;
   const bool poor = f_Language >= no_gold && f_Language <= no_eco;
   if (poor) {
-    const Question offer = OfferCoinShop(f_Language);
+    const Question offer = OfferShopFor(Msg2_PriceType, f_Language);
     f_Str = offer.text;
     if (!offer.yes) f_Type = Fishing_MessageBoxType::Type4;
   }
@@ -115,7 +115,7 @@ void Fishing_UI_MessageBox::Btn_Type2_No() {
 void Fishing_UI_MessageBox::Btn_Type3_Yes() {
   OpenWindows(false);
   if (leads_to_bag_) return The<FishingMain>()->OpenMyBag();
-  OpenCoinShop(Msg2_PriceType);
+  OpenShopFor(Msg2_PriceType);
 }
 
 void Fishing_UI_MessageBox::Btn_Type4_Yes() {

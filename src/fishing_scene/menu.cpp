@@ -4,9 +4,9 @@
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_pause.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/ui_main_mission_info.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(Menu);
 
@@ -70,11 +70,11 @@ void Menu::OpenTopMenu(bool f_Flg) {
 }
 
 void Menu::Btn_AddGold() {
-  OpenCoinShop(PriceType::Gold);
+  OpenShopFor(PriceType::Gold);
 }
 void Menu::Btn_AddDia() {
-  OpenCoinShop(PriceType::Dia);
+  OpenShopFor(PriceType::Dia);
 }
 void Menu::Btn_AddEco() {
-  OpenCoinShop(PriceType::Eco);
+  OpenShopFor(PriceType::Eco);
 }

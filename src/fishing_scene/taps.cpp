@@ -1,6 +1,5 @@
 // What a tap on the world does, and when play stands still.
 #include "app_shell/app_exit.hpp"
-#include "bag/ui_mybag_windows.hpp"
 #include "catch_results/ui_result_gacha.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "competitions/contest.hpp"
@@ -15,17 +14,14 @@
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
-#include "fishing_scene/fishing_ui_message_box.hpp"
 #include "fishing_scene/menu.hpp"
 #include "fishing_scene/trash_system.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/ui_local_map.hpp"
 #include "lobby/ui_main_mission_info.hpp"
-#include "shops/ui_coin_shop_windows.hpp"
 
 namespace {
 
-constexpr int tap = 9;
 constexpr float paused = 0.01f;
 
 template <class Window>
@@ -35,9 +31,8 @@ bool IsOpen() {
 }
 
 bool AnyMenuOrShop() {
-  return The<UI_MainMissionInfo>()->OpenInfoFlg || IsOpen<UI_Pause>() ||
-         The<UI_CornWindows>()->ShopOpenFlg || IsOpen<UI_MybagWindows>() ||
-         IsOpen<UI_CoinShopWindows>();
+  return The<UI_MainMissionInfo>()->OpenInfoFlg || The<UI_CornWindows>()->ShopOpenFlg ||
+         GameWindow::AnyHoldsPlay();
 }
 
 // The place, 1 to 12, that a thing of the world belongs to: the outermost number among the names
@@ -92,7 +87,7 @@ void FishingMain::InputMouseUp() {
   auto hit = TheEngine().touch.Tapped();
   if (!hit || IsTapHeld()) return;
   if (hit->Layer() == "Trash") {
-    PlaySound(tap);
+    PlaySound(tap_sound);
     The<TrashSystem>()->Del_TrashObj(hit->Host());
   } else if (hit->Layer() == "Bob") {
     TapBob(PlaceOf(hit->Host()));
@@ -121,7 +116,7 @@ void FishingMain::TapBob(int place) {
 
 void FishingMain::TapCastingPoint(int place) {
   if (MainCamera_Bob_ZoomIn_Flg) return;
-  PlaySound(tap);
+  PlaySound(tap_sound);
   CastingPoint_Index = place;
   if (CheckCastingItem(false)) SetFishingMode(Struct_FishingMode::Casting);
 }
@@ -143,8 +138,8 @@ void FishingMain::EndPause() {
 
 bool FishingMain::Get_MenuWindowsFlg() const {
   auto contest = Contest::Now();
-  return AnyMenuOrShop() || IsOpen<Fishing_UI_MessageBox>() || IsOpen<UI_AutoPlay>() ||
-         IsOpen<UI_LocalMap>() || (contest && contest->HoldsPlay());
+  return AnyMenuOrShop() || IsOpen<UI_AutoPlay>() || IsOpen<UI_LocalMap>() ||
+         (contest && contest->HoldsPlay());
 }
 
 bool FishingMain::Get_CheckScaleTime() {

@@ -4,6 +4,8 @@
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
+#include "kit/not_enough.hpp"
+#include "kit/offer.hpp"
 #include "kit/question_box.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
@@ -12,11 +14,23 @@ namespace {
 
 constexpr float opening_seconds = 0.2f;
 constexpr float begin_scale = 0.96f;
-constexpr int click = 11;
 
 void PlayTap(const Object& button) {
   int sound = button.Get<Button>()->Sound();
-  if (sound != 0) PlaySound(sound < 0 ? click : sound);
+  if (sound != 0) PlaySound(sound < 0 ? click_sound : sound);
+}
+
+std::vector<Ref<GameWindow>> OpenMenus() {
+  std::vector<Ref<GameWindow>> open = SceneNews::instance->menus;
+  std::erase_if(open, [](const Ref<GameWindow>& menu) { return !menu || !menu->OpenFlg; });
+  return open;
+}
+
+bool IsDearer(const std::vector<Price>& now, const std::vector<Price>& shown) {
+  return std::ranges::any_of(now, [&](const Price& price) {
+    const auto before = std::ranges::find(shown, price.currency, &Price::currency);
+    return price.amount > (before == shown.end() ? 0 : before->amount);
+  });
 }
 
 }  // namespace
@@ -27,8 +41,24 @@ Object& GameWindow::Ground() const {
 
 void GameWindow::OpenWindows(bool f_Flg) {
   if (f_Flg) Set_Windows();  // where this fails, the window stays closed
+  const bool changes = OpenFlg != f_Flg;
   OpenFlg = f_Flg;
   OpenPanel(Ground(), f_Flg);
+  if (!changes || !holds_play_) return;
+  if (stops_time_) SceneNews::instance->play_paused.Tell(AnyStopsTime());
+  if (f_Flg) return;
+  for (const auto& menu : OpenMenus())
+    Fence([&] { menu->Set_Windows(); }, [&] { return menu->ClassName() + "::Set_Windows"; });
+}
+
+void GameWindow::Close() {
+  PlaySound(click_sound);
+  OpenWindows(false);
+}
+
+Ref<GameWindow> WindowNamed(std::string_view name) {
+  const auto object = TheEngine().tree.Named(name);
+  return object ? object->Get<GameWindow>() : Ref<GameWindow>();
 }
 
 void WindowPage::OpenWindows(bool f_Flg) {
@@ -56,13 +86,17 @@ void OpenPanel(Object& panel, bool open) {
   TheEngine().tweens.Scale(panel, open ? 1 : begin_scale, opening_seconds);
 }
 
-bool GameWindow::MenuOpen() {
-  return std::ranges::any_of(SceneNews::instance->menus,
-                             [](const Ref<GameWindow>& menu) { return menu && menu->OpenFlg; });
+bool GameWindow::AnyHoldsPlay() {
+  return !OpenMenus().empty();
+}
+bool GameWindow::AnyStopsTime() {
+  return std::ranges::any_of(OpenMenus(), [](const auto& menu) { return menu->stops_time_; });
 }
 
 bool GameWindow::Configure(std::string_view name, std::string_view value) {
-  if (name != "PausesPlay" || value != "yes") return false;
+  if ((name != "HoldsPlay" && name != "StopsTime") || value != "yes") return false;
+  stops_time_ = stops_time_ || name == "StopsTime";
+  if (std::exchange(holds_play_, true)) return true;
   auto& menus = SceneNews::instance->menus;
   std::erase_if(menus, [](const Ref<GameWindow>& menu) { return !menu; });
   menus.emplace_back(*this);
@@ -84,6 +118,11 @@ void GameWindow::OnPress(Object& button, std::function<void()> handler) {
   button.Get<Button>()->SetHandler(press, ClassName() + "::" + button.Name());
 }
 
+void GameWindow::OnTab(std::string_view tabs, std::function<void(const std::string& tab)> handler) {
+  for (const auto& tab : Part(tabs).Children())
+    if (tab->Get<Button>()) OnPress(*tab, [handler, name = tab->Name()] { handler(name); });
+}
+
 void GameWindow::Write(std::string_view path, const std::string& text) const {
   CommonScr::SetText(Part(path), text);
 }
@@ -94,6 +133,36 @@ void GameWindow::Write(std::string_view path, int text) const {
 void GameWindow::Ask(std::string_view box, const Question& question, std::function<void()> yes,
                      std::function<void()> no) {
   Part<QuestionBox>(box).Ask(question, std::move(yes), std::move(no));
+}
+
+bool GameWindow::LeadToMore(std::string_view box, const Offer& offer) {
+  const PriceType lacking = CommonScr::Lacking(offer.prices);
+  if (lacking == PriceType::None) return false;
+  Ask(box, NotEnough(lacking), [lacking] { OpenShopFor(lacking); });
+  return true;
+}
+
+void GameWindow::Buy(std::string_view box, std::function<Offer()> offer,
+                     std::function<bool()> deed) {
+  const Offer shown = offer();
+  if (!shown.to_everybody && LeadToMore(box, shown)) return;
+  if (shown.text.empty()) {
+    CommonScr::PayFor(shown.prices, deed);
+    return;
+  }
+  auto yes = [this, name = std::string(box), offer, deed, shown] {
+    const Offer now = offer();
+    if (IsDearer(now.prices, shown.prices)) return Buy(name, offer, deed);
+    if (!LeadToMore(name, now)) CommonScr::PayFor(now.prices, deed);
+  };
+  Ask(box,
+      {.text = shown.text,
+       .prices = shown.prices,
+       .costs = true,
+       .discount = shown.discount,
+       .yes = shown.yes,
+       .no = shown.no},
+      yes);
 }
 
 void ShowOnly(Object& parent, std::string_view name) {

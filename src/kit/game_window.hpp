@@ -6,7 +6,9 @@
 #include <string_view>
 
 #include "engine/scene/component.hpp"
+#include "engine/widgets/frame.hpp"
 
+struct Offer;
 struct Question;
 
 // A window of the game. Its layout holds a panel "Windows", which opens and closes in 0.2 s; the
@@ -15,20 +17,27 @@ struct Question;
 //
 //   class UI_Pond : public GameWindow { … };
 //   COMPONENT(UI_Pond);
-//   void UI_Pond::Created() { OnPress("Frame/Btn_Exit", &UI_Pond::Btn_Exit); }
+//   void UI_Pond::Created() { OnPress("Frame/Btn_Feed", &UI_Pond::Btn_Feed); }
 //   void UI_Pond::Set_Windows() { Write("Frame/Count", 5140); … }
-class GameWindow : public Component {
+//
+// The cross of its frame closes it, unless the class gives that button a handler.
+class GameWindow : public Component, public ClosedByCross {
  public:
   virtual void OpenWindows(bool f_Flg);
   bool OpenFlg = false;
+  void Close() override;
 
-  // Whether a window is open beneath which play stands still. Its layout says which ones are:
-  // <set PausesPlay="yes"/>.
-  static bool MenuOpen();
+  // What it does to the play beneath it stands in its layout: <set HoldsPlay="yes"/> keeps fish
+  // from biting and taps from reaching the water, while the day goes on; <set StopsTime="yes"/>
+  // lets all stand still. Such a window fills itself anew when another one closes over it, since
+  // the player may have bought or sold something there.
   bool Configure(std::string_view name, std::string_view value) override;
+  static bool AnyHoldsPlay();
+  static bool AnyStopsTime();
 
  protected:
-  virtual void Set_Windows() {}  // fills in what it shows, each time it opens
+  // Fills in what it shows, each time it opens or is seen again.
+  virtual void Set_Windows() {}
 
   Object& Ground() const override;
 
@@ -37,6 +46,8 @@ class GameWindow : public Component {
   using Component::OnPress;
   void OnPress(Object& button, std::function<void()> handler);
   void SetHandler(std::string_view path, std::function<void(Object& pressed)> handler) override;
+  // The same for all buttons that an object holds: tabs, filters, a rail. They tell their names.
+  void OnTab(std::string_view tabs, std::function<void(const std::string& tab)> handler);
 
   void Write(std::string_view path, const std::string& text) const;
   void Write(std::string_view path, int text) const;  // by its number in the language table
@@ -54,7 +65,26 @@ class GameWindow : public Component {
   }
   void Ask(std::string_view box, const Question& question, std::function<void()> yes = {},
            std::function<void()> no = {});
+
+  // Asks whether to buy, does it, and takes the price; who lacks something is led to where there is
+  // more of it. See kit/offer.hpp.
+  void Buy(std::string_view box, std::function<Offer()> offer, std::function<bool()> deed);
+  template <class Deed>  // that can always be done
+  requires std::is_void_v<std::invoke_result_t<Deed>>
+  void Buy(std::string_view box, std::function<Offer()> offer, Deed deed) {
+    Buy(box, std::move(offer), std::function<bool()>([deed] { return deed(), true; }));
+  }
+
+ private:
+  bool LeadToMore(std::string_view box, const Offer& offer);
+
+  bool holds_play_ = false, stops_time_ = false;
 };
+
+// The window whose object has this name, where the scene has one. Menus look for it whenever they
+// are asked, so that whoever adds a window to a scene's layout has opened the doors that lead to
+// it.
+Ref<GameWindow> WindowNamed(std::string_view name);
 
 // One page of a larger window. Pages change at once.
 class WindowPage : public GameWindow {

@@ -16,10 +16,6 @@ using namespace CommonScr;
 
 constexpr int most_values = 7;
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 std::string Percent(float value) {
   return Text::Grouped(value, 2) + "%";
 }

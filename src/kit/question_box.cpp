@@ -1,17 +1,15 @@
 #include "kit/question_box.hpp"
 
-#include "engine/base/text.hpp"
 #include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "kit/labels.hpp"
-#include "rules/item_names.hpp"
+#include "kit/price_tag.hpp"
 
 COMPONENT(QuestionBox);
 
 namespace {
 
-constexpr float width = 560, height = 260, price_room = 68;
-constexpr float second_price = 124;  // from the middle
+constexpr float width = 560, height = 260;
+constexpr float price_height = 52, well_margin = 8;  // two prices a line
 constexpr float button_side = 132, button_height = 72, margin = 24;
 
 }  // namespace
@@ -27,16 +25,16 @@ void QuestionBox::Ask(const Question& question, std::function<void()> yes,
   no_ = std::move(no);
 
   // The box grows upward by the room of a price.
-  const bool priced = question.currency != PriceType::None;
-  const float high = height + (priced ? price_room : 0);
+  const auto lines = static_cast<float>((question.prices.size() + 1) / 2);
+  const float well = lines * price_height + well_margin;
+  const float high = height + (lines > 0 ? well + well_margin : 0);
   ResizeFrame(Part("Frame"), {width, high});
   const float buttons = -high / 2 + margin + button_height / 2;
   Part("Frame/Desc").SetPosition({0, high / 2 - 86, 0});
-  Part("Frame/Price").Show(priced);
-  Part("Frame/Price").SetPosition({0, buttons + button_height / 2 + 16 + 30, 0});
-  const bool two_prices = question.other_currency != PriceType::None;
-  ShowPrice("1", question.currency, question.price, two_prices ? -second_price : 0);
-  ShowPrice("2", question.other_currency, question.other_price, second_price);
+  Part("Frame/Price").Show(lines > 0);
+  Part("Frame/Price").SetPosition({0, buttons + (button_height + well) / 2 + 16, 0});
+  Part<Sprite>("Frame/Price").SetSize({width - 2 * margin, well});
+  ShowPrices(question);
   Part("Frame/Price/Discount").Show(!question.discount.empty());
   Write("Frame/Price/Discount/Text", question.discount);
 
@@ -53,13 +51,21 @@ void QuestionBox::Ask(const Question& question, std::function<void()> yes,
   OpenWindows(true);
 }
 
-void QuestionBox::ShowPrice(const std::string& place, PriceType currency, int64_t price, float x) {
-  Object& shown = Part("Frame/Price/" + place);
-  shown.Show(currency != PriceType::None);
-  if (!shown.Shown()) return;
-  shown.SetPosition({x, 0, 0});
-  shown.Part<Sprite>("Icon").SetPicture(CommonScr::Get_ItemIconString(static_cast<int>(currency)));
-  CommonScr::SetText(shown.Part("Count"), Text::Grouped(price));
+void QuestionBox::ShowPrices(const Question& question) {
+  constexpr int most = 4;
+  constexpr float side = 124;  // of two, from the middle
+  const int count = static_cast<int>(question.prices.size()), lines = (count + 1) / 2;
+  for (int number = 0; number < most; number++) {
+    Object& place = Part("Frame/Price/" + std::to_string(number + 1));
+    place.Show(number < count);
+    if (number >= count) continue;
+    const bool alone = number == count - 1 && number % 2 == 0;
+    const float line = static_cast<float>(lines - 1) / 2 - static_cast<float>(number / 2);
+    place.SetPosition({alone ? 0 : number % 2 == 0 ? -side : side, line * price_height, 0});
+    auto& tag = *place.Get<PriceTag>();
+    const Price& price = question.prices[static_cast<size_t>(number)];
+    question.costs ? tag.Show(price) : tag.ShowGain(price);
+  }
 }
 
 void QuestionBox::Answer(std::function<void()> answer) {

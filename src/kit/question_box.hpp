@@ -1,14 +1,14 @@
 #pragma once
 
-#include "data/vocabulary.hpp"
+#include <vector>
+
 #include "kit/game_window.hpp"
+#include "rules/purse.hpp"
 
 struct Question {
   std::string text;
-  PriceType currency = PriceType::None;  // of the price; without one none is shown
-  int64_t price = 0;
-  PriceType other_currency = PriceType::None;  // of a second one, beside the first
-  int64_t other_price = 0;
+  std::vector<Price> prices;  // what is paid or earned, up to four
+  bool costs = false;         // what can't be paid is red
   std::string discount;       // what is off the price, such as "20% off"
   int yes = 5012, no = 5013;  // the answers' texts; 0 leaves that button out
 };
@@ -27,7 +27,7 @@ class QuestionBox : public GameWindow {
   void Btn_No() { Answer(no_); }
 
  private:
-  void ShowPrice(const std::string& place, PriceType currency, int64_t price, float x);
+  void ShowPrices(const Question& question);
   void Answer(std::function<void()> answer);
   std::function<void()> yes_, no_;
 };

@@ -2,11 +2,12 @@
 
 #include <vector>
 
+#include "data/vocabulary.hpp"
 #include "engine/scene/signal.hpp"
 
 class GameWindow;
 
-// What windows tell the scene that they lie over.
+// What windows tell each other and the scene that they lie over.
 struct SceneNews {
   static inline SceneNews* instance = nullptr;
   SceneNews() { instance = this; }
@@ -17,5 +18,9 @@ struct SceneNews {
   Signal<bool> play_paused;        // the fishing, behind a window
   Signal<bool> map_follows_drags;  // not while a window lies over it
 
-  std::vector<Ref<GameWindow>> menus;  // see GameWindow::MenuOpen
+  // By who lacks something: see OpenShopFor.
+  Signal<PriceType> currency_wanted;  // in the currency shop
+  Signal<int> packs_wanted;           // on this page of the packs
+
+  std::vector<Ref<GameWindow>> menus;  // those that hold the play while they are open
 };

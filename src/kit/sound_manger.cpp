@@ -11,10 +11,6 @@ namespace {
 
 constexpr int count_key = 32;  // the player switches it off together with the sound of a bite
 
-const Struct_ProfileData& Profile() {
-  return DataTable::instance->MyProfileData;
-}
-
 }  // namespace
 
 void SoundManger::Created() {

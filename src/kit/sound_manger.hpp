@@ -15,6 +15,16 @@ enum Music {
   evolution_music
 };
 
+// What PlaySound takes, where more than one window needs it.
+enum WindowSound {
+  tap_sound = 9,
+  leave_sound,
+  click_sound,
+  open_sound,
+  done_sound = 34,
+  refused_sound = 87
+};
+
 // The one place that plays the game's sounds. Each has a key, which its file in assets/sounds
 // starts with: "011_button" is 11. While it plays, an object with the key as its name stands for
 // it.

@@ -15,10 +15,6 @@ namespace {
 
 using Worn = CharacterPropertyType;
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 float Raised(float value, float percent) {
   return value + value * percent / 100;
 }

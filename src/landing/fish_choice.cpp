@@ -17,10 +17,6 @@ enum class Family { F, G, Carp };
 constexpr int tries = 200;
 constexpr int fallback_key = 70001;
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 struct FamilyChances {
   int f, g, carp;
 };

@@ -17,10 +17,6 @@ using CommonScr::Get_RandomAbility, CommonScr::Get_UserItemKey, CommonScr::Get_U
 
 namespace {
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 // A time with its bonus from the rod sets, which is a whole number of seconds.
 float Lengthened(float seconds, float percent) {
   return percent > 0 ? seconds + std::ceil(seconds * percent / 100) : seconds;

@@ -14,10 +14,6 @@ namespace {
 
 constexpr int carp = 3;  // of the families
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 const Sturct_S_T_FishBait* BaitAt(int point) {
   return Data().S_T_FishBait_Data.Find(CommonScr::Get_UserItemKey(FishItemType::Bait, point));
 }

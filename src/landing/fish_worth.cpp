@@ -9,10 +9,6 @@ using Property = CharacterPropertyType;
 
 namespace {
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 float BonusIf(bool granted, float amount, float percent) {
   return granted ? BonusPart(amount, percent) : 0;
 }

@@ -17,6 +17,7 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/screenshot.hpp"
 #include "kit/labels.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fish.hpp"
@@ -27,17 +28,8 @@
 #include "rules/item_buy.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/size_records.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(UI_RetryWindows);
-
-namespace {
-
-Struct_ProfileData& Profile() {
-  return DataTable::instance->MyProfileData;
-}
-
-}  // namespace
 
 void UI_RetryWindows::Created() {
   OnPress("Frame/Btn_GiveUp", &UI_RetryWindows::Btn_GiveUp);
@@ -188,7 +180,8 @@ void UI_RetryWindows::Choose(int type) {
   if (The<UI_AutoPlay>()->AutoOption.AutoPlay) return;
   CostDia = PriceOf(type);
   if (Profile().Dia < CostDia)
-    return Ask("NotEnough", OfferCoinShop(5221), &UI_RetryWindows::Btrn_PopWindow2_Yes);
+    return Ask("NotEnough", OfferShopFor(PriceType::Dia, 5221),
+               &UI_RetryWindows::Btrn_PopWindow2_Yes);
   Retry_Type = type;
   const auto weaker = Text::Plain(Get_RetryHp(RetryCount, type));
   const std::string what = type == raid      ? CommonScr::Get_Language_Data(5826)
@@ -220,7 +213,7 @@ void UI_RetryWindows::Btn_PopWindows_Yes() {
 }
 
 void UI_RetryWindows::Btrn_PopWindow2_Yes() {
-  OpenCoinShop(PriceType::Dia);
+  OpenShopFor(PriceType::Dia);
 }
 
 void UI_RetryWindows::Retry_Start_TimeCount(bool f_Flg) {

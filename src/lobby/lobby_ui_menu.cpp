@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "app_shell/profile_windows.hpp"
-#include "app_shell/system_windows.hpp"
 #include "bag/ui_mybag_windows.hpp"
 #include "data/data_table.hpp"
 #include "data/settings.hpp"
@@ -14,30 +12,26 @@
 #include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
+#include "kit/mark.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/event_notices.hpp"
 #include "lobby/lobby_world_stage.hpp"
-#include "lobby/ui_fish_book_windows.hpp"
 #include "lobby/ui_lobby_big_fish_raid.hpp"
 #include "lobby/ui_lobby_rally.hpp"
 #include "lobby/ui_world.hpp"
 #include "rules/badges.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(Lobby_UI_Menu);
+MARK(Community, CommonScr::Alarm_Cafe);
 
 namespace {
 
 constexpr int not_open_yet = 5213;
 constexpr int opens_at_level = 5247;
-constexpr int click = 11;
-
-Struct_ProfileData& Profile() {
-  return DataTable::instance->MyProfileData;
-}
 
 bool Within(const Object* object, const Object& holder) {
   while (object && object != &holder) object = object->Parent();
@@ -46,56 +40,57 @@ bool Within(const Object* object, const Object& holder) {
 
 }  // namespace
 
+// A button, what it opens, and from when on. It is closed while the scene lacks its window.
 struct Lobby_UI_Menu::Door {
   const char* path;
-  void (Lobby_UI_Menu::*open)();  // none where the window isn't there yet
-  int sound = click;
+  const char* window = "";                  // by its object's name
+  void (Lobby_UI_Menu::*open)() = nullptr;  // where it takes more than opening that window
+  int sound = click_sound;
   bool after_tutorial = true;
-  int level = 0;  // from which it opens
-  float seconds = 2;
+  int level = 0;
+  float seconds = 2;  // that a refusal shows
 };
 
 void Lobby_UI_Menu::Created() {
   using M = Lobby_UI_Menu;
   static constexpr Door doors[] = {
-      {"UI_BtnProfile", &M::Btn_Profile, click, false},
-      {"UI_BtnSystem", &M::Btn_System, click, false},
-      {"TopMenu/UI_Gold", nullptr, 0, false},
-      {"TopMenu/UI_Dia", nullptr, 0, false},
-      {"TopMenu/UI_Eco", nullptr, 0, false},
-      {"SideMenu/UI_WorldName", &M::Btn_GoToPlay, click, false},
-      {"SideMenu/Notices/Btn_MailBox", &M::Btn_MailBox, 15, false},
-      {"SideMenu/Notices/Btn_GameEvent", &M::Btn_GameEvent, 75, false},
-      {"SideMenu/Notices/Btn_UI_LevelEvent", &M::Btn_UI_LevelEvent, click, false},
-      {"SideMenu/Notices/Btn_Cafe", &M::Btn_Cafe, 0},
-      {"SideMenu/Ways/Btn_Rally", &M::Btn_Rally},
-      {"SideMenu/Ways/Btn_Challenge", nullptr, click, false, 0, 3},
-      {"SideMenu/Ways/Btn_BigFishRaid", &M::Btn_BigFishRaid, 0, false, 10},
-      {"SideMenu/Btn_GotoMap", &M::Btn_GotoMap, 0, false},
-      {"SideMenu/Dock/Btn_MyBag", &M::Btn_MyBag, 7, false},
-      {"SideMenu/Dock/Btn_Costume", nullptr},
-      {"SideMenu/Dock/Btn_Upgrade", &M::Btn_Upgrade, click, false},
-      {"SideMenu/Dock/Btn_Pond", nullptr},
-      {"SideMenu/Dock/Btn_FishBook", &M::Btn_FishBook, 8},
-      {"SideMenu/Dock/Btn_Mission", nullptr, 14},
-      {"SideMenu/Dock/Btn_Achievements", nullptr, 13},
-      {"SideMenu/Dock/Btn_Market", &M::Btn_Market, click, false},
-      {"SideMenu/Dock/Upgrade/Btn_Property", nullptr, 0, true, 3},
-      {"SideMenu/Dock/Upgrade/Btn_Tuning", nullptr, 17},
-      {"SideMenu/Dock/Upgrade/Btn_Make", nullptr},
-      {"SideMenu/Dock/Upgrade/Btn_Evolution", nullptr},
-      {"SideMenu/Dock/Upgrade/Btn_Synthesis", nullptr, 0, false, 10, 3},
-      {"SideMenu/Dock/Upgrade/Btn_RandomAbility", nullptr, click, false},
-      {"SideMenu/Dock/Market/Btn_Shop", &M::Btn_Shop},
-      {"SideMenu/Dock/Market/Btn_EventShop", nullptr, 18},
-      {"SideMenu/Dock/Market/Btn_Gacha", nullptr},
-      {"SideMenu/Dock/Market/Btn_LuckShop", nullptr, 0},
-      {"SideMenu/Dock/Market/Btn_BuringShop", nullptr, 18},
-      {"SideMenu/Dock/Market/Btn_SnowmanShop", nullptr, 0}};
+      {"UI_BtnProfile", "UI_ProfileWindows", nullptr, click_sound, false},
+      {"UI_BtnSystem", "UI_SystemWindows", nullptr, click_sound, false},
+      {"TopMenu/UI_Gold", "UI_CoinShopWindows", &M::Btn_Gold, 0, false},
+      {"TopMenu/UI_Dia", "UI_CoinShopWindows", &M::Btn_Dia, 0, false},
+      {"TopMenu/UI_Eco", "UI_CoinShopWindows", &M::Btn_Eco, 0, false},
+      {"SideMenu/UI_WorldName", "UI_World", &M::Btn_GoToPlay, click_sound, false},
+      {"SideMenu/Notices/Btn_MailBox", "UI_MailBox", &M::Btn_MailBox, 15, false},
+      {"SideMenu/Notices/Btn_GameEvent", "UI_GameEvent", nullptr, 75, false},
+      {"SideMenu/Notices/Btn_UI_LevelEvent", "UI_LevelEvent", nullptr, click_sound, false},
+      {"SideMenu/Notices/Btn_Cafe", "", &M::Btn_Cafe, 0},
+      {"SideMenu/Ways/Btn_Rally", "", &M::Btn_Rally},
+      {"SideMenu/Ways/Btn_Challenge", "UI_ChallengeWindows", nullptr, click_sound, false, 0, 3},
+      {"SideMenu/Ways/Btn_BigFishRaid", "", &M::Btn_BigFishRaid, 0, false, 10},
+      {"SideMenu/Btn_GotoMap", "", &M::Btn_GotoMap, 0, false},
+      {"SideMenu/Dock/Btn_MyBag", "UI_MyBagWindows", &M::Btn_MyBag, 7, false},
+      {"SideMenu/Dock/Btn_Costume", "UI_CostumeWindows"},
+      {"SideMenu/Dock/Btn_Upgrade", "", &M::Btn_Upgrade, click_sound, false},
+      {"SideMenu/Dock/Btn_Pond", "UI_PondWindows"},
+      {"SideMenu/Dock/Btn_FishBook", "UI_FishBookWindows", nullptr, 8},
+      {"SideMenu/Dock/Btn_Mission", "UI_MissionWindows", nullptr, 14},
+      {"SideMenu/Dock/Btn_Achievements", "UI_AchieveWindows", nullptr, 13},
+      {"SideMenu/Dock/Btn_Market", "", &M::Btn_Market, click_sound, false},
+      {"SideMenu/Dock/Upgrade/Btn_Property", "UI_PropertyWindows", nullptr, 0, true, 3},
+      {"SideMenu/Dock/Upgrade/Btn_Tuning", "UI_LobbyTuring", nullptr, 17},
+      {"SideMenu/Dock/Upgrade/Btn_Make", "UI_UpgradeItemWindows"},
+      {"SideMenu/Dock/Upgrade/Btn_Evolution", "UI_UpgradeItemWindows", &M::Btn_Evolution},
+      {"SideMenu/Dock/Upgrade/Btn_Synthesis", "UI_SynthesisWindows", nullptr, 0, false, 10, 3},
+      {"SideMenu/Dock/Upgrade/Btn_RandomAbility", "UI_RandomAbility", nullptr, click_sound, false},
+      {"SideMenu/Dock/Market/Btn_Shop", "UI_NormalShop", &M::Btn_Shop},
+      {"SideMenu/Dock/Market/Btn_EventShop", "UI_PackageShop", &M::Btn_EventShop, 18},
+      {"SideMenu/Dock/Market/Btn_Gacha", "UI_GachaWindows"},
+      {"SideMenu/Dock/Market/Btn_LuckShop", "UI_LuckShop", nullptr, 0},
+      {"SideMenu/Dock/Market/Btn_BuringShop", "UI_CoinShopWindows", &M::Btn_BuringShop, 18},
+      {"SideMenu/Dock/Market/Btn_SnowmanShop", "UI_EventShop", nullptr, 0}};
   for (const Door& door : doors) {
     SetHandler(door.path, [this, &door](Object& pressed) { Press(door, pressed); });
-    if (door.open) continue;
-    closed_.insert(door.path);
+    if (IsThere(door)) continue;
     if (!std::string_view(door.path).starts_with("TopMenu")) LookNotOpenYet(Part(door.path));
   }
   News::instance->badges_changed.Reach(*this, &Lobby_UI_Menu::AlarmPoint);
@@ -129,10 +124,16 @@ void Lobby_UI_Menu::Press(const Door& door, Object& button) {
   if (Profile().Level < door.level)
     Refuse(button, CommonScr::Get_Language_Data(opens_at_level, std::to_string(door.level)),
            door.seconds);
+  else if (!IsThere(door))
+    Refuse(button, CommonScr::Get_Language_Data(not_open_yet), door.seconds);
   else if (door.open)
     (this->*door.open)();
   else
-    Refuse(button, CommonScr::Get_Language_Data(not_open_yet), door.seconds);
+    WindowNamed(door.window)->OpenWindows(true);
+}
+
+bool Lobby_UI_Menu::IsThere(const Door& door) const {
+  return !*door.window || WindowNamed(door.window);
 }
 
 void Lobby_UI_Menu::Refuse(Object& button, const std::string& text, float seconds) {
@@ -200,24 +201,28 @@ void Lobby_UI_Menu::Btn_Shop() {
   The<UI_MybagWindows>()->Btn_NormalShop();
 }
 
-void Lobby_UI_Menu::Btn_FishBook() {
-  The<UI_FishBookWindows>()->OpenWindows(true);
+// The packs, whatever the button is called.
+void Lobby_UI_Menu::Btn_EventShop() {
+  The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::PackageShop);
 }
 
-void Lobby_UI_Menu::Btn_Profile() {
-  The<UI_ProfileWindows>()->OpenWindows(true);
+void Lobby_UI_Menu::Btn_Evolution() {
+  const auto workshop = WindowNamed("UI_UpgradeItemWindows");
+  workshop->OpenWindows(true);
+  workshop->Host().Part<Button>("Windows/Frame/Btn_Evolution").Tap();
 }
 
-void Lobby_UI_Menu::Btn_System() {
-  The<UI_SystemWindows>()->OpenWindows(true);
+void Lobby_UI_Menu::Btn_Gold() {
+  OpenShopFor(PriceType::Gold);
 }
-
-void Lobby_UI_Menu::Btn_GameEvent() {
-  The<UI_GameEvent>()->OpenWindows(true);
+void Lobby_UI_Menu::Btn_Dia() {
+  OpenShopFor(PriceType::Dia);
 }
-
-void Lobby_UI_Menu::Btn_UI_LevelEvent() {
-  The<UI_LevelEvent>()->OpenWindows(true);
+void Lobby_UI_Menu::Btn_Eco() {
+  OpenShopFor(PriceType::Eco);
+}
+void Lobby_UI_Menu::Btn_BuringShop() {
+  OpenShopFor(PriceType::Buring);
 }
 
 void Lobby_UI_Menu::Btn_Rally() {
@@ -230,7 +235,7 @@ void Lobby_UI_Menu::Btn_Rally() {
 }
 
 void Lobby_UI_Menu::Btn_BigFishRaid() {
-  PlaySound(click);
+  PlaySound(click_sound);
   if (raid_open_) The<UI_LobbyBigFishRaid>()->OpenWindows(true);
 }
 
@@ -248,9 +253,9 @@ void Lobby_UI_Menu::Btn_GoToPlay() {
 void Lobby_UI_Menu::Btn_Cafe() {
   if (!CommonScr::Alarm_Cafe()) return Btn_OpenCafe_Yes();
   const int gift = DataTable::instance->Cafe_Dia;
-  Part<QuestionBox>("Cafe").Ask(
-      {CommonScr::Get_Language_Data(5562, std::to_string(gift)), PriceType::Dia, gift},
-      [this] { Btn_OpenCafe_Yes(); }, {});
+  Part<QuestionBox>("Cafe").Ask({.text = CommonScr::Get_Language_Data(5562, std::to_string(gift)),
+                                 .prices = {{PriceType::Dia, gift}}},
+                                [this] { Btn_OpenCafe_Yes(); }, {});
 }
 
 void Lobby_UI_Menu::Btn_OpenCafe_Yes() {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <set>
 #include <string>
 
 #include "engine/scene/component.hpp"
@@ -16,14 +15,9 @@ class Lobby_UI_Menu : public Component {
   void Btn_MyBag();
   void Btn_Shop();
   void Btn_MailBox();
-  void Btn_FishBook();
-  void Btn_Profile();
-  void Btn_System();
   void Btn_BigFishRaid();
   void Btn_Rally();
   void Btn_Cafe();
-  void Btn_GameEvent();
-  void Btn_UI_LevelEvent();
   void Btn_GotoMap();
   void Btn_GoToPlay();  // by the painted map
 
@@ -40,6 +34,7 @@ class Lobby_UI_Menu : public Component {
  private:
   struct Door;
   void Press(const Door& door, Object& button);
+  bool IsThere(const Door& door) const;
   // A short message over a button that can't be used yet.
   void Refuse(Object& button, const std::string& text, float seconds);
   Routine IEnum_HideMessage(float seconds);
@@ -48,10 +43,14 @@ class Lobby_UI_Menu : public Component {
   void Btn_Market() { Unfold(unfolded_ == "Market" ? "" : "Market"); }
   void Unfold(const std::string& group);  // and folds the other; "" folds both
 
+  void Btn_EventShop();
+  void Btn_Evolution();
+  void Btn_Gold();
+  void Btn_Dia();
+  void Btn_Eco();
+  void Btn_BuringShop();
   void Btn_OpenCafe_Yes();
-  bool DrawWaits() const;
 
-  std::set<std::string> closed_;  // buttons whose window isn't there yet
   std::string unfolded_;
   bool raid_open_ = false;
   RoutineHandle message_;

@@ -17,6 +17,7 @@
 #include "fishing_hud/ui_pause.hpp"
 #include "kit/fish_tank.hpp"
 #include "kit/labels.hpp"
+#include "kit/mark.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/badges.hpp"
@@ -26,10 +27,11 @@
 #include "rules/size_records.hpp"
 
 COMPONENT(UI_FishBookWindows);
+MARK(FishBook, CommonScr::Alarm_FishBook);
 
 namespace {
 
-constexpr int touch = 85, celebration = 34;
+constexpr int touch = 85;
 constexpr int challenge_area = 27;  // no place of its own
 constexpr int unseen = 1, seen = 2;
 
@@ -70,7 +72,6 @@ void UI_FishBookWindows::OpenWindows(bool f_Flg) {
   if (f_Flg) return;
   OpenFishInfoWindows(false, 0, 0);
   CommonScr::AlarmPoint();
-  if (auto pause = The<UI_Pause>(); pause && pause->PauseFlg) pause->AlarmPoint();
 }
 
 void UI_FishBookWindows::Set_Windows() {
@@ -190,7 +191,7 @@ void UI_FishBookWindows::Btn_Reward(int f_Key) {
 }
 
 Routine UI_FishBookWindows::IEnum_Succe_Effect() {
-  PlaySound(celebration);
+  PlaySound(done_sound);
   Part<Particles>("Book/Effect").Emit(true);
   co_await RealSeconds(2);
   Part<Particles>("Book/Effect").Emit(false);

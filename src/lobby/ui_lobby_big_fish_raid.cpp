@@ -8,11 +8,11 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/lobby_ui_menu.hpp"
 #include "rules/raid.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(UI_LobbyBigFishRaid);
 

@@ -9,8 +9,8 @@
 #include "engine/scene/the.hpp"
 #include "engine/world/camera.hpp"
 #include "engine/world/diorama.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/top_menu.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(UI_LobbyRally);
 

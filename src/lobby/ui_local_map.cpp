@@ -28,7 +28,7 @@ COMPONENT(UI_LocalMap);
 
 namespace {
 
-constexpr int tap = 9, click = 11, departure = 33;
+constexpr int departure = 33;
 const std::string maps = "3DObj/LocalMap/Profabs/";
 
 int Area() {
@@ -238,13 +238,13 @@ bool UI_LocalMap::Get_InGameLevel(int f_Index) const {
 }
 
 void UI_LocalMap::Btn_Stage(int f_Point) {
-  PlaySound(tap);
+  PlaySound(tap_sound);
   Set_Info(f_Point);
 }
 
 void UI_LocalMap::Btn_GoToPlay() {
   constexpr int not_yet = 99;
-  PlaySound(click);
+  PlaySound(click_sound);
   if (!Get_InGameLevel(ClickStagePoint)) {
     const auto* stage = StageOf(ClickStagePoint);
     const bool reachable = stage && stage->Level != not_yet;

@@ -21,7 +21,7 @@ COMPONENT(UI_Point_Popup);
 
 namespace {
 
-constexpr int tap = 9, click = 11, opening = 12, leaving = 10, departure = 33;
+constexpr int departure = 33;
 
 bool InLobby() {
   return TheEngine().scenes.Active() == "Lobby";
@@ -50,11 +50,8 @@ void UI_LocalPage::OpenWindows(bool f_Flg) {
     return;
   if (!f_Flg && !OpenFlg) return;
   GameWindow::OpenWindows(f_Flg);
-  if (f_Flg) PlaySound(opening);
-  auto world = The<UI_WorldPage>();
-  if (!InLobby() || !world) return;
-  world->ArrowFlg = !f_Flg;
-  world->Open_Cloud(!f_Flg);
+  if (f_Flg) PlaySound(open_sound);
+  if (auto world = The<UI_WorldPage>(); InLobby() && world) world->ArrowFlg = !f_Flg;
 }
 
 void UI_LocalPage::Set_Windows() {
@@ -75,7 +72,7 @@ void UI_LocalPage::Set_Windows() {
 }
 
 void UI_LocalPage::Btn_Stage(Object& f_Obj) {
-  PlaySound(tap);
+  PlaySound(tap_sound);
   Set_Info(Text::ToInt(f_Obj.Name()));
 }
 
@@ -112,7 +109,7 @@ void UI_LocalPage::Open_RecordWindows() {
 }
 
 void UI_LocalPage::Btn_Go() {
-  PlaySound(InLobby() ? leaving : click);
+  PlaySound(InLobby() ? leave_sound : click_sound);
   if (!InLobby() && NowPointMapIndex == SaveData::instance->PointMapIndex)
     return OpenWindows(false);
   Part("Frame/Btn_Go").Hide();

@@ -1,6 +1,5 @@
 #include "lobby/ui_world.hpp"
 
-#include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
@@ -11,20 +10,19 @@
 #include "engine/widgets/scroll_list.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
+#include "kit/offer.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/area_pin.hpp"
 #include "lobby/ui_local_page.hpp"
-#include "rules/item_buy.hpp"
+#include "rules/news.hpp"
 #include "rules/size_records.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(UI_World);
 COMPONENT(UI_WorldPage);
 
 namespace {
 
-constexpr int click = 11, celebration = 34;
 constexpr const char* pins = "ScrollList/Pages/Map/Point";
 
 const Struct_S_T_LocalPoint& RowOf(int area) {
@@ -64,7 +62,6 @@ void UI_WorldPage::Created() {
 void UI_WorldPage::OpenWindows(bool f_Flg) {
   GameWindow::OpenWindows(f_Flg);
   ArrowFlg = f_Flg;
-  Open_Cloud(f_Flg);
 }
 
 void UI_WorldPage::Set_Windows() {
@@ -100,46 +97,28 @@ bool UI_WorldPage::IsOpen(int area) const {
 
 void UI_WorldPage::Btn_Stage(Object& f_Obj) {
   const int area = Text::ToInt(f_Obj.Name());
-  PlaySound(click);
+  PlaySound(click_sound);
   SaveData::instance->LocalMapIndex = area;
   if (IsOpen(area)) return The<UI_LocalPage>()->OpenWindows(true);
-  Open_Cloud(false);
-  Ask(
-      "Unlock",
-      {.text = "[FFE904]" + CommonScr::Get_Language_Data(RowOf(area).LocalPointNameID) +
-               "  [FFFFFF]" + CommonScr::Get_Language_Data(5160),
-       .currency = PriceType::Dia,
-       .price = DiamondsFor(area)},
-      [this] { Btn_PopupYes(); }, [this] { Open_Cloud(true); });
+  const auto offer = [area] {
+    return Offer{.text = "[FFE904]" + CommonScr::Get_Language_Data(RowOf(area).LocalPointNameID) +
+                         "  [FFFFFF]" + CommonScr::Get_Language_Data(5160),
+                 .prices = {{PriceType::Dia, DiamondsFor(area)}},
+                 .to_everybody = true};
+  };
+  Buy("Unlock", offer, [this] { Btn_PopupYes(); });
 }
 
 void UI_WorldPage::Btn_PopupYes() {
-  DataTable& data = *DataTable::instance;
-  const int area = SaveData::instance->LocalMapIndex, price = DiamondsFor(area);
-  Open_Cloud(true);
-  if (data.MyProfileData.Dia < price) return AskForDiamonds();
-  CommonScr::Item_Buy(PriceType::Dia, 0, -price, false, true);
-  data.MyOpenLocalPosition.Stage[area] = 1;
-  data.Save_MyOpenLocalPosition();
-  Gpg::instance->Save_GoogleCloudData();
+  Data().MyOpenLocalPosition.Stage[SaveData::instance->LocalMapIndex] = 1;
+  Data().Save_MyOpenLocalPosition();
+  News::instance->game_changed.Tell();
   StartRoutine(CashMapOpen());
-}
-
-void UI_WorldPage::AskForDiamonds() {
-  Open_Cloud(false);
-  Ask(
-      "Diamonds", NotEnough(PriceType::Dia), [this] { Btn_Popup2Yes(); },
-      [this] { Open_Cloud(true); });
-}
-
-void UI_WorldPage::Btn_Popup2Yes() {
-  Open_Cloud(true);
-  OpenCoinShop(PriceType::Dia);
 }
 
 Routine UI_WorldPage::CashMapOpen() {
   Part<Particles>("Effect").Emit(true);
-  PlaySound(celebration);
+  PlaySound(done_sound);
   co_await Seconds(0.5f);
   The<UI_LocalPage>()->OpenWindows(true);
   Set_WorldPage();
@@ -147,13 +126,11 @@ Routine UI_WorldPage::CashMapOpen() {
   Part<Particles>("Effect").Emit(false);
 }
 
-void UI_WorldPage::Open_Cloud(bool f_Flg) {
-  Part("Clouds").Show(f_Flg);
-}
-
 // The arrows go while the player drags the map, and come back a moment later.
 void UI_WorldPage::Update() {
   if (!OpenFlg) return;
+  // They would drift over what is read above the map.
+  Part("Clouds").Show(!Part<QuestionBox>("Unlock").OpenFlg && !The<UI_LocalPage>()->OpenFlg);
   const float now = Part<ScrollList>("ScrollList").Scrolled();
   const Screen& screen = TheEngine().screen;
   if (screen.Held() && now != scrolled_ && !dragged_) {

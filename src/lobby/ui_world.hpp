@@ -18,8 +18,6 @@ class UI_WorldPage : public GameWindow {
   void OpenWindows(bool f_Flg) override;
   void Btn_Stage(Object& f_Obj);
   void Btn_PopupYes();
-  void Btn_Popup2Yes();
-  void Open_Cloud(bool f_Flg);  // not while a window lies over the map
 
   bool ArrowFlg = false;  // arrows tell which way the map goes on
 
@@ -27,7 +25,6 @@ class UI_WorldPage : public GameWindow {
   void Set_Windows() override;
   void Set_WorldPage();
   bool IsOpen(int area) const;
-  void AskForDiamonds();
   Routine CashMapOpen();
   void ShowArrows();
 

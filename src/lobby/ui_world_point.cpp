@@ -22,8 +22,6 @@ COMPONENT(UI_WorldPoint);
 
 namespace {
 
-constexpr int tap = 9;
-
 const Struct_S_T_LocalPoint* RowOf(int area) {
   return DataTable::instance->S_T_LocalPoint_Data.Find(area);
 }
@@ -107,7 +105,7 @@ bool UI_WorldPoint::HasPin(const Object& thing) const {
 }
 
 void UI_WorldPoint::Btn_Stage(int f_Area) {
-  PlaySound(tap);
+  PlaySound(tap_sound);
   if (!Get_LocalPointOpen(f_Area)) return;
   SaveData::instance->LocalMapIndex = f_Area;
   auto map = The<UI_LocalMap>();

@@ -6,14 +6,17 @@
 #include "engine/widgets/row_list.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
+#include "kit/mark.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "kit/tuning_bar.hpp"
+#include "rules/badges.hpp"
 #include "rules/bag.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 
 COMPONENT(UI_MailBoxWindows);
+MARK(Mail, CommonScr::Alarm_MailBox);
 
 namespace {
 
@@ -57,10 +60,6 @@ void ShowIcon(Object& slot, const Struct_MailBox& mail) {
 
 void UI_MailBoxWindows::Created() {
   OnPress("Btn_AllReceive", &UI_MailBoxWindows::Btn_AllReceive);
-}
-
-void UI_MailBoxWindows::Update() {
-  Part("List_More").Show(Part<RowList>("List").HasMore());
 }
 
 void UI_MailBoxWindows::OpenWindows(bool f_Flg) {
@@ -125,8 +124,7 @@ void UI_MailBoxWindows::AskTrade(int mail, const std::string& question,
                                  const CommonScr::MailTrade& trade) {
   Ask("Question",
       {.text = CommonScr::Get_StItemName(Mail(mail).ItemKey) + question,
-       .currency = trade.currency,
-       .price = trade.amount},
+       .prices = {{trade.currency, trade.amount}}},
       [this, mail, trade] {
         CommonScr::TradeMail(mail, trade);
         Set_Solt();

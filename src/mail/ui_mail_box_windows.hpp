@@ -8,7 +8,6 @@
 class UI_MailBoxWindows : public WindowPage {
  public:
   void Created() override;
-  void Update() override;
   void OpenWindows(bool f_Flg) override;
   void Btn_AllReceive();
 

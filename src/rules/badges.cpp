@@ -8,10 +8,6 @@
 
 namespace {
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 template <class Records, class Test>
 bool Any(const Records& records, Test test) {
   return std::any_of(records.begin(), records.end(),

@@ -11,20 +11,12 @@
 
 namespace {
 
-DataTable& Data() {
-  return *DataTable::instance;
-}
-
 const Struct_MyItemData& Item(int key) {
   return Data().MyItemData.At(key);
 }
 
 FishItemType TypeOf(int item) {
   return static_cast<FishItemType>(CommonScr::ItemRow(Item(item)).Type);
-}
-
-void Pay(PriceType currency, int64_t price) {
-  CommonScr::Item_Buy(currency, 0, -price, false, true);
 }
 
 void TellOfRepair(int item) {
@@ -44,15 +36,9 @@ void TellOfRepair(int item) {
 
 }  // namespace
 
-int64_t CommonScr::Held(PriceType currency) {
-  const Struct_ProfileData& profile = Data().MyProfileData;
-  if (currency == PriceType::Dia) return profile.Dia;
-  return currency == PriceType::Eco ? profile.Eco : profile.Gold;
-}
-
-PriceType CommonScr::RepairCurrency(int item) {
-  PriceType currency = Get_RepairType(Item(item).ItemKey);
-  return currency == PriceType::None ? PriceType::Gold : currency;
+Price CommonScr::RepairPrice(int item) {
+  const PriceType currency = Get_RepairType(Item(item).ItemKey);
+  return {currency == PriceType::None ? PriceType::Gold : currency, Get_RepairGold(item)};
 }
 
 float CommonScr::RepairDiscount(int item) {
@@ -69,13 +55,10 @@ float CommonScr::RepairDiscount(int item) {
 }
 
 bool CommonScr::Repair(int item) {
-  const int price = Get_RepairGold(item);
-  const PriceType currency = RepairCurrency(item);
-  if (price <= 0 || Held(currency) < price) return false;
+  if (Get_RepairGold(item) <= 0) return false;
   const bool booster = TypeOf(item) == FishItemType::Booster;
   Struct_MyItemData& mended = Data().MyItemData.At(item);
   mended.Count = (booster ? mended.Count : 0) + ItemRow(mended).ClassifiedValue;
-  Pay(currency, price);
   Data().Save_MyItemData();
   if (booster)
     AchieveSystem::Set_AchieveCondition(AchieveType::Booster, 0);
@@ -84,14 +67,10 @@ bool CommonScr::Repair(int item) {
   return true;
 }
 
-int64_t CommonScr::SalePrice(int item) {
+Price CommonScr::SalePrice(int item) {
   const Struct_S_T_Item& row = ItemRow(Item(item));
-  float price = (row.OpeningPrice * row.RefundRate) * static_cast<float>(Item(item).Count);
-  return std::max<int64_t>(static_cast<int64_t>(price), 0);
-}
-
-PriceType CommonScr::SaleCurrency(int item) {
-  return SaleCurrency(ItemRow(Item(item)));
+  const float price = (row.OpeningPrice * row.RefundRate) * static_cast<float>(Item(item).Count);
+  return {SaleCurrency(row), std::max<int64_t>(static_cast<int64_t>(price), 0)};
 }
 
 PriceType CommonScr::SaleCurrency(const Struct_S_T_Item& row) {
@@ -101,7 +80,8 @@ PriceType CommonScr::SaleCurrency(const Struct_S_T_Item& row) {
 }
 
 void CommonScr::Sell(int item) {
-  Item_Buy(SaleCurrency(item), 0, SalePrice(item), false, true);
+  const Price price = SalePrice(item);
+  Item_Buy(price.currency, 0, price.amount, false, true);
   MyItemDel(item);
   Data().Save_MyItemData();
 }
@@ -132,18 +112,17 @@ int CommonScr::BagGrowth() {
 }
 
 // Each purchase costs more than the last. A bag that began smaller than today's costs nothing.
-int CommonScr::BagGrowthPrice() {
+Price CommonScr::BagGrowthPrice() {
   const Struct_S_T_PlayInfo& play = Data().S_T_PlayInfo_Data;
-  if (play.MyBagAddCount == 0) return 0;
+  if (play.MyBagAddCount == 0) return {PriceType::Dia, 0};
   const int gained = Data().MyProfileData.MyBagMaxCount - Data().S_T_Account.MyBagMaxCount;
   const int purchase = (gained + play.MyBagAddCount) / play.MyBagAddCount;
-  return std::max(purchase * play.MyBagAddDia, 0);
+  return {PriceType::Dia, std::max(purchase * play.MyBagAddDia, 0)};
 }
 
 bool CommonScr::GrowBag() {
-  const int slots = BagGrowth(), price = BagGrowthPrice();
-  if (slots <= 0 || Held(PriceType::Dia) < price) return false;
-  Pay(PriceType::Dia, price);
+  const int slots = BagGrowth();
+  if (slots <= 0) return false;
   Data().MyProfileData.MyBagMaxCount += slots;
   Data().Save_MyProfileData();
   return true;

@@ -12,9 +12,6 @@ namespace {
 constexpr int Grade7_ItemTuring_UpValum = 4;
 constexpr float Grade7_ItemTuring_UpDiaValum = 0.3f;
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
 int Truncated(float value) {
   return static_cast<int>(value);
 }

@@ -12,10 +12,6 @@ namespace {
 
 constexpr int burning_kind = 3;  // of normal items: those that are switched on
 
-DataTable& Data() {
-  return *DataTable::instance;
-}
-
 bool IsRod(const Struct_MyItemData& item) {
   return CommonScr::ItemRow(item).Type == static_cast<int>(FishItemType::Rod);
 }

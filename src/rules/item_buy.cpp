@@ -6,63 +6,12 @@
 #include "rules/items.hpp"
 #include "rules/missions.hpp"
 #include "rules/news.hpp"
+#include "rules/purse.hpp"
 
 namespace {
 
 // Baits that differ in nothing but how many of them one buys.
 constexpr KeyRange bait_packs[] = {{1606, 1611}, {1613, 1618}, {1619, 1624}};
-
-// Between nothing and what the field can hold.
-template <class Field>
-void Add(Field& held, int64_t count) {
-  constexpr int64_t most = std::numeric_limits<Field>::max();
-  int64_t before = std::max<int64_t>(held, 0);
-  held = static_cast<Field>(count > most - before ? most : std::max<int64_t>(before + count, 0));
-}
-
-// False for what is no currency.
-bool ChangeCurrency(PriceType currency, int64_t count) {
-  DataTable& data = *DataTable::instance;
-  Struct_ProfileData& profile = data.MyProfileData;
-  switch (currency) {
-    case PriceType::Gold:
-      Add(profile.Gold, count);
-      break;
-    case PriceType::Dia:
-      Add(profile.Dia, count);
-      break;
-    case PriceType::Eco:
-      Add(profile.Eco, count);
-      break;
-    case PriceType::GoldKey:
-      Add(profile.GoldKey, count);
-      break;
-    case PriceType::NorCarbon:
-      Add(profile.NorCarbon, count);
-      break;
-    case PriceType::GoldCarbon:
-      Add(profile.GoldCarbon, count);
-      break;
-    case PriceType::Stone:
-      Add(profile.EvolutionStone, count);
-      break;
-    case PriceType::RedStone:
-      Add(profile.Valum_14, count);
-      break;
-    case PriceType::ChProperty:
-      Add(data.MyChPropertyData.ItemCount, count);
-      data.Save_MyChProperty();
-      return true;
-    case PriceType::ChPropertyPoint:
-      Add(data.MyChPropertyData.PointCount, count);
-      data.Save_MyChProperty();
-      return true;
-    default:
-      return false;
-  }
-  if (count != 0) data.Save_MyProfileData();
-  return true;
-}
 
 const Struct_MyItemData* StackOfNormalItems(int kind_key) {
   const auto& kinds = DataTable::instance->S_T_FishItem_Data;
@@ -106,7 +55,7 @@ bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) 
   const auto* row = data.S_T_Item_Data.Find(key);
   if (!row) return false;
   if (const auto* stack = StackFor(*row)) {
-    Add(data.MyItemData.At(stack->Key).Count, count);
+    AddUpTo(data.MyItemData.At(stack->Key).Count, count);
   } else if (count < 0) {
     Log::Error("Item_Buy :: Error : the player has no stack of item " + std::to_string(key));
     return false;
@@ -118,7 +67,7 @@ bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) 
     item.GradeLevel = row->Grade;
     item.Valum1 = ability;
     item.Valum2 = strength;
-    Add(item.Count, count);
+    AddUpTo(item.Count, count);
     data.MyItemData.Add(item.Key, item);
   }
   data.Save_MyItemData();
@@ -141,8 +90,10 @@ void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool
                          float f_ItemAddCount) {
   if (f_PriceType == PriceType::Mythology) f_Key = MythologyItem;
   AmountsBefore before = Counter(f_PriceType);
-  if (!ChangeCurrency(f_PriceType, f_Count) &&
-      !ChangeBag(f_Key, f_Count, f_TuringLevel, f_ItemAddType, f_ItemAddCount))
+  const Currency* currency = FindCurrency(static_cast<int>(f_PriceType));
+  if (currency && currency->add)
+    currency->add(f_Count);
+  else if (!ChangeBag(f_Key, f_Count, f_TuringLevel, f_ItemAddType, f_ItemAddCount))
     return;
   if (f_Key == LuxuryBoxItem && f_Count > 0) {
     DataTable::instance->MyLocalGameData.Valum[10] = 1;

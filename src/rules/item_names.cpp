@@ -3,6 +3,7 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "rules/items.hpp"
+#include "rules/purse.hpp"
 
 namespace {
 
@@ -10,27 +11,9 @@ constexpr int text_rod_length_unit = 5278;
 constexpr int text_no_ability = 5938;
 constexpr int currency_grade = 5;  // its colour
 
-struct Currency {
-  int key, name;
-  const char* icon;
-};
-constexpr Currency currencies[] = {
-    {Index_Gold, 5016, "Icon_Gold"},        {Index_Dia, 5018, "Icon_Dia"},
-    {Index_Eco, 5075, "Icon_Eco"},          {Index_GoldKey, 5067, "Icon_GoldKey"},
-    {Index_NorCarbon, 5014, "Icon_Carbon"}, {Index_GoldCarbon, 5015, "Icon_GoldCarbon"},
-    {Index_Stone, 5371, "Icon_Stone"},      {Index_ChPropretyItem, 5784, "Icon_Property"},
-    {Index_RedStone, 5839, "Icon_Stone2"},  {Index_Mythology, 5957, "Icon_Stone3"},
-    {Index_ChPropertyPoint, 5805, ""},
-};
-
 // From AttackMin on.
 constexpr int ability_names[] = {5121, 5122, 5026, 5104, 5105, 5106,
                                  5107, 5108, 5111, 5112, 5109, 5110};
-
-const Currency* FindCurrency(int key) {
-  auto found = std::ranges::find(currencies, key, &Currency::key);
-  return found == std::end(currencies) ? nullptr : found;
-}
 
 std::string Name(const Struct_S_T_Data_ItemInfo& info, int grade) {
   std::string name = CommonScr::Get_NameColor(grade);

@@ -1,6 +1,7 @@
 #include "rules/items.hpp"
 
 #include "data/data_table.hpp"
+#include "rules/purse.hpp"
 
 namespace {
 
@@ -96,22 +97,8 @@ bool CommonScr::Get_BuringItem(int f_St_Item) {
 }
 
 PriceType CommonScr::Get_PriceType(int f_RewardKey) {
-  switch (f_RewardKey) {
-    case Index_Gold:
-    case Index_Dia:
-    case Index_Eco:
-    case Index_GoldKey:
-    case Index_NorCarbon:
-    case Index_GoldCarbon:
-    case Index_Stone:
-    case Index_ChPropretyItem:
-    case Index_RedStone:
-    case Index_Mythology:
-    case Index_ChPropertyPoint:
-      return static_cast<PriceType>(f_RewardKey);
-    default:
-      return PriceType::None;
-  }
+  const Currency* currency = FindCurrency(f_RewardKey);
+  return currency ? currency->type : PriceType::None;
 }
 
 PriceType CommonScr::Get_RepairType(int f_StItemKey) {

@@ -17,10 +17,6 @@ constexpr int unseen = 1, seen = 2;
 constexpr int LuxuryKeyItem = 3044;
 constexpr KeyRange stones{80105, 80109};  // by their keys in the table of normal items
 
-DataTable& Data() {
-  return *DataTable::instance;
-}
-
 void Save() {
   Data().Save_MailBox_Data();
   News::instance->badges_changed.Tell();

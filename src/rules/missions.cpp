@@ -13,10 +13,6 @@ namespace {
 
 constexpr int landed = 1, released = 3;  // deeds 1 to 3 name a fish
 
-DataTable& Data() {
-  return *DataTable::instance;
-}
-
 bool Meets(const Struct_MissionCondition& deed, const Struct_S_T_Mission& wanted) {
   return wanted.Condition_1 == deed.Condition_1 &&
          (wanted.Condition_2 == 0 || wanted.Condition_2 == deed.Condition_2) &&

@@ -5,10 +5,6 @@
 
 namespace {
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 // The set of a rod that stands in the rack; 0 for a rod without one.
 int SetOf(const Struct_MyItemData& rod) {
   int row = Data().S_T_Item_Data.At(rod.ItemKey).ItemKey;

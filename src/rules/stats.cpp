@@ -13,9 +13,6 @@ using Property = CharacterPropertyType;
 
 namespace {
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
 const Struct_S_T_FormulaValue& Formula() {
   return Data().S_T_FormaulaValue_Data;
 }

@@ -14,10 +14,6 @@ namespace {
 
 constexpr int best_grade = 3;
 
-const DataTable& Data() {
-  return *DataTable::instance;
-}
-
 // The second range of tackle holds one key more than it says.
 KeyRange OneMore(KeyRange range) {
   return {range.Start, range.End + 1};
@@ -67,23 +63,15 @@ std::vector<int> GoodsOnSale(int level, MyBagMode kind, int grade, CostumeType p
   return goods;
 }
 
-PriceType GoodsCurrency(int item) {
+Price GoodsPrice(int item) {
   const auto currency = static_cast<PriceType>(Data().S_T_Item_Data.At(item).PriceType);
-  return currency == PriceType::Eco || currency == PriceType::Dia ? currency : PriceType::Gold;
+  const bool common = currency != PriceType::Eco && currency != PriceType::Dia;
+  return {common ? PriceType::Gold : currency, std::max(CommonScr::Get_NormalSellMoney(item), 0)};
 }
 
-int GoodsPrice(int item) {
-  return std::max(CommonScr::Get_NormalSellMoney(item), 0);
-}
-
-bool BuyGoods(int item) {
-  const PriceType currency = GoodsCurrency(item);
-  const int price = GoodsPrice(item);
-  if (CommonScr::Held(currency) < price) return false;
-  CommonScr::Item_Buy(currency, 0, -price, true, true);
+void SendGoods(int item) {
   CommonScr::Set_AddMailBoxItem(item, Data().S_T_Item_Data.At(item).ClassifiedValue,
                                 MailFrom::Shop);
   CommonScr::Set_MissionCondition(
       {.Condition_1 = Deed::Bought, .Condition_3 = CommonScr::Get_MissionSystem_MyItemType(item)});
-  return true;
 }

@@ -4,6 +4,7 @@
 
 #include "data/vocabulary.hpp"
 #include "kit/bag_modes.hpp"
+#include "rules/purse.hpp"
 
 // What the item shop sells. Its goods are named by their keys in the item table.
 
@@ -13,8 +14,6 @@ constexpr int special_goods = 4;  // the grade under which the shop lists all of
 // caps with sunglasses: the first of them names the pair.
 std::vector<int> GoodsOnSale(int level, MyBagMode kind, int grade, CostumeType pair);
 
-PriceType GoodsCurrency(int item);
-int GoodsPrice(int item);
+Price GoodsPrice(int item);
 
-// Pays for it and sends it by mail. Where the player can't pay, nothing happens.
-bool BuyGoods(int item);
+void SendGoods(int item);  // by mail, once they are paid for

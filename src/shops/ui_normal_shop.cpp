@@ -7,13 +7,13 @@
 #include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
-#include "kit/question_box.hpp"
+#include "kit/offer.hpp"
+#include "kit/price_tag.hpp"
 #include "rules/costs.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "shops/goods.hpp"
 #include "shops/goods_values.hpp"
-#include "shops/not_enough.hpp"
 
 COMPONENT(UI_NormalShop);
 
@@ -44,12 +44,6 @@ void ShowIcon(Object& slot, int item, const Struct_S_T_Data_ItemInfo& info) {
                           info.ItemLen, false);
 }
 
-void ShowPrice(Object& icon, Object& amount, int item) {
-  icon.Get<Sprite>()->SetPicture(
-      CommonScr::Get_ItemIconString(static_cast<int>(GoodsCurrency(item))));
-  CommonScr::SetText(amount, Text::Grouped(GoodsPrice(item)));
-}
-
 }  // namespace
 
 void UI_NormalShop::Created() {
@@ -69,10 +63,6 @@ void UI_NormalShop::Created() {
     Part(group).EachChild([&, handler = handler](const Object& button) {
       OnPress(group + "/" + button.Name(), handler);
     });
-}
-
-void UI_NormalShop::Update() {
-  Part("List_More").Show(List().HasMore());
 }
 
 void UI_NormalShop::OpenWindows(bool f_Flg) {
@@ -182,7 +172,7 @@ void UI_NormalShop::Set_MyBagImg(Object& row, int f_Key) {
   const int item = NormalShop_ViewList.at(static_cast<size_t>(f_Key) - 1);
   ShowIcon(row.Part("ItemIcon"), item, CommonScr::Get_S_T_Item_Data_InfoData(item));
   CommonScr::SetText(row.Part("Name"), CommonScr::Get_StItemName(item));
-  ShowPrice(row.Part("Currency"), row.Part("Price"), item);
+  row.Part<PriceTag>("Price").Show(GoodsPrice(item));
   row.Part("Chosen").Show(f_Key == chosen_);
   OnPress(row, [this, f_Key] { Open_UI_ItemInfo(true, f_Key, NormalShop_Mode); });
 }
@@ -200,7 +190,7 @@ void UI_NormalShop::Open_UI_ItemInfo(bool f_Flg, int f_Key, MyBagMode f_Mode) {
   Write("Info/Name", CommonScr::Get_StItemName(Buy_ItemKey));
   Write("Info/Desc", info.DescID);
   ShowValues(Part("Info"), GoodsValues(Buy_ItemKey));
-  ShowPrice(Part("Info/Btn_Buy/Currency"), Part("Info/Btn_Buy/Price"), Buy_ItemKey);
+  Part<PriceTag>("Info/Btn_Buy/Price").Show(GoodsPrice(Buy_ItemKey));
 
   const float discount = CommonScr::Get_PermiarValum(EnumPremiar::BoosterRepair);
   const bool booster = f_Mode == MyBagMode::Booster;
@@ -213,19 +203,13 @@ void UI_NormalShop::Open_UI_ItemInfo(bool f_Flg, int f_Key, MyBagMode f_Mode) {
 
 void UI_NormalShop::Btn_Buy() {
   const bool clothes = NormalShop_Mode == MyBagMode::Costume;
-  Ask("Question",
-      {.text = CommonScr::Get_StItemName(Buy_ItemKey) + "[-]" + Get_Language_Data(5032) +
-               "\n[AAC3D7]" + Get_Language_Data(clothes ? cant_be_worn_yet : goes_to_the_mail),
-       .currency = GoodsCurrency(Buy_ItemKey),
-       .price = GoodsPrice(Buy_ItemKey),
-       .yes = 5068,
-       .no = 5086},
-      &UI_NormalShop::Btn_PopUp_Yes);
+  const std::string text = CommonScr::Get_StItemName(Buy_ItemKey) + "[-]" +
+                           Get_Language_Data(5032) + "\n[AAC3D7]" +
+                           Get_Language_Data(clothes ? cant_be_worn_yet : goes_to_the_mail);
+  const auto offer = [text, item = Buy_ItemKey] {
+    return Offer{
+        .text = text, .prices = {GoodsPrice(item)}, .to_everybody = true, .yes = 5068, .no = 5086};
+  };
+  Buy("Question", offer, [item = Buy_ItemKey] { SendGoods(item); });
   Btn_ItemInfo_Exit();
-}
-
-void UI_NormalShop::Btn_PopUp_Yes() {
-  const PriceType currency = GoodsCurrency(Buy_ItemKey);
-  if (!BuyGoods(Buy_ItemKey))
-    Ask("Question", NotEnough(currency), [currency] { OpenCoinShop(currency); });
 }

@@ -12,7 +12,6 @@ class RowList;
 class UI_NormalShop : public WindowPage {
  public:
   void Created() override;
-  void Update() override;
   void OpenWindows(bool f_Flg) override;
 
   void Btn_Rod();
@@ -29,7 +28,6 @@ class UI_NormalShop : public WindowPage {
   void Open_UI_ItemInfo(bool f_Flg, int f_Key, MyBagMode f_Mode);  // by its number in the list
   void Btn_ItemInfo_Exit() { Open_UI_ItemInfo(false, 0, MyBagMode::None); }
   void Btn_Buy();  // asks first
-  void Btn_PopUp_Yes();
 
   std::vector<int> NormalShop_ViewList;  // keys of items; the first has the number 1
   MyBagMode NormalShop_Mode = MyBagMode::None;

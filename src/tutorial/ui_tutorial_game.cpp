@@ -91,9 +91,8 @@ void UI_TutorialGame::Set_TutorialScene(Enum_TutorialScene f_Scene) {
 }
 
 void UI_TutorialGame::Btn_PopupClick() {
-  constexpr int click = 11;
   if (PopupPauseFlg) return;
-  PlaySound(click);
+  PlaySound(click_sound);
   if (TurtorialScene == Scene::Scene_29_5) {  // a warning in the fight, which goes on
     The<FishingMain>()->Set_GamePlayPauseFlg(false);
     FallSilent();

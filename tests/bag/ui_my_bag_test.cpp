@@ -1,10 +1,10 @@
 #include "bag/ui_my_bag.hpp"
 
+#include "kit/not_enough.hpp"
 #include "open_bag.hpp"
 #include "rules/costs.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
-#include "shops/not_enough.hpp"
 
 namespace {
 

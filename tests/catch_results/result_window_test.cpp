@@ -2,7 +2,7 @@
 #include "catch_results/catch_worth.hpp"
 #include "data/define_data.hpp"
 #include "data/texts.hpp"
-#include "shops/not_enough.hpp"
+#include "kit/not_enough.hpp"
 
 TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   Enter();

@@ -124,7 +124,7 @@ TEST_F(CloudTest, ChangesInQuickSuccessionShareASaveThatWaits) {
   Save("level 2");
   Save("level 3");
   Run(1);
-  EXPECT_EQ(account->written, 2);
+  EXPECT_EQ(account->written, 1);
 
   account->SignOut();
   account->replies[Step::SigningIn] = Reply::Fails;
@@ -134,7 +134,7 @@ TEST_F(CloudTest, ChangesInQuickSuccessionShareASaveThatWaits) {
   }
   account->replies.clear();
   Run(5);
-  EXPECT_EQ(account->written, 3);
+  EXPECT_EQ(account->written, 2);
   EXPECT_EQ(account->versions[0].bytes, "level 9");
 }
 

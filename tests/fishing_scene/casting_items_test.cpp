@@ -2,9 +2,9 @@
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
+#include "kit/not_enough.hpp"
 #include "rules/costs.hpp"
 #include "rules/items.hpp"
-#include "shops/not_enough.hpp"
 #include "shops/ui_normal_shop.hpp"
 
 class CastingItems : public AtTheWater {

@@ -25,7 +25,7 @@ class UI_Stall : public GameWindow {
   }
   void Btn_Exit() { OpenWindows(false); }
   void Btn_Sell() {
-    Ask("Sell", {.text = "?", .currency = PriceType::Gold, .price = 1500}, &UI_Stall::Sell);
+    Ask("Sell", {.text = "?", .prices = {{PriceType::Gold, 1500}}}, &UI_Stall::Sell);
   }
   void Sell() { sold++; }
 
@@ -38,7 +38,7 @@ class Stall : public GameTest {
  protected:
   Stall() {
     WriteAsset("scenes/Stall.xml", R"(<scene><screen name="UI">
-      <object name="UI_Stall" is="UI_Stall"><set PausesPlay="yes"/>
+      <object name="UI_Stall" is="UI_Stall"><set HoldsPlay="yes"/>
         <panel name="Windows" shade="yes" shown="no">
           <frame name="Frame" size="700 500" title="#5140" close="Btn_Exit">
             <list name="Goods" row="Prefabs/Good" size="400 300" step="100 60" columns="4"/>
@@ -74,17 +74,17 @@ TEST_F(Stall, AClosedWindowTakesNoTapsWhileItFades) {
 }
 
 TEST_F(Stall, PlayStandsStillOnlyWhileItIsReallyOpen) {
-  EXPECT_TRUE(GameWindow::MenuOpen());
+  EXPECT_TRUE(GameWindow::AnyHoldsPlay());
   stall->OpenWindows(false);
-  EXPECT_FALSE(GameWindow::MenuOpen());
+  EXPECT_FALSE(GameWindow::AnyHoldsPlay());
   stall->closed = true;
   EXPECT_THROW(stall->OpenWindows(true), Failure);
-  EXPECT_FALSE(GameWindow::MenuOpen());
+  EXPECT_FALSE(GameWindow::AnyHoldsPlay());
   stall->closed = false;
   stall->OpenWindows(true);
   game->engine.scenes.Load("Lobby");
   Frames(2);
-  EXPECT_FALSE(GameWindow::MenuOpen());
+  EXPECT_FALSE(GameWindow::AnyHoldsPlay());
 }
 
 TEST_F(Stall, AQuestionIsAnsweredOnce) {

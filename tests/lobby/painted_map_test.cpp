@@ -26,7 +26,7 @@ TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarlyForDiamonds) {
   Data().MyProfileData.Dia = 59;  // six levels are missing
   open_third();
   EXPECT_FALSE(Shows("UI_LocalPage/Windows"));
-  Tap(page + "Diamonds/Windows/Frame/Btn_No");
+  Tap(page + "Unlock/Windows/Frame/Btn_No");
   Run(0.3f);
   Data().MyProfileData.Dia = 61;
   open_third();

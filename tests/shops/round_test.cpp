@@ -18,13 +18,13 @@ TEST_F(GameRound, AFishPaysForARodThatFishesNext) {
   Data().MySetItemData.At(6).Open = 1;
   auto& gold = Data().MyProfileData.Gold;
   constexpr int better = 2;
-  Land([](Struct_Fish& fish) { fish.SellMoney = GoodsPrice(better); });
+  Land([](Struct_Fish& fish) { fish.SellMoney = GoodsPrice(better).amount; });
   Watch();
   gold = 0;  // what landing it brought
   Click(window + "Buttons/BtnSell");
   Click(window + "Question/Windows/Frame/Btn_Yes");
   Run(0.5f);
-  EXPECT_EQ(gold, GoodsPrice(better));
+  EXPECT_EQ(gold, GoodsPrice(better).amount);
 
   Click("Menu/Btn_Pause");
   Click("UI_Pause/Windows/Frame/Btn_Shop");

@@ -1,9 +1,9 @@
 #include "shops/ui_normal_shop.hpp"
 
 #include "bag/open_bag.hpp"
+#include "kit/not_enough.hpp"
 #include "shops/goods.hpp"
 #include "shops/goods_values.hpp"
-#include "shops/not_enough.hpp"
 
 namespace {
 
@@ -85,7 +85,7 @@ TEST_F(Shopping, TakesThePriceOnceAndSendsTheThingByMail) {
   auto& gold = Data().MyProfileData.Gold;
   Enter("Rod");
   const int item = The<UI_NormalShop>()->NormalShop_ViewList.at(1);
-  gold = GoodsPrice(item);
+  gold = GoodsPrice(item).amount;
   auto buy = [&] {
     Click("Lists/Wares/Rows/2");
     Click("Info/Btn_Buy");
@@ -103,11 +103,11 @@ TEST_F(Shopping, TakesThePriceOnceAndSendsTheThingByMail) {
   EXPECT_EQ(mail.ItemKey, item);
   EXPECT_EQ(mail.Count, Data().S_T_Item_Data.At(item).ClassifiedValue);
 
-  gold = GoodsPrice(item) - 1;
+  gold = GoodsPrice(item).amount - 1;
   buy();
   Click("Question/Windows/Frame/Btn_Yes");
   EXPECT_EQ(Question(), NotEnough(PriceType::Gold).text);
-  EXPECT_EQ(gold, GoodsPrice(item) - 1);
+  EXPECT_EQ(gold, GoodsPrice(item).amount - 1);
   EXPECT_EQ(Data().MyMailBox.Count(), 1u);
 }
 

@@ -39,6 +39,17 @@ Vec2 ReadEdge(Attributes& given) {
   return side;
 }
 
+// The components of the object, or else of the first child that knows the setting: what includes a
+// template can set what lies within.
+bool Configure(const Object& object, pugi::xml_attribute setting) {
+  bool known = false;
+  for (const auto& component : object.Components())
+    known = component->Configure(setting.name(), setting.value()) || known;
+  if (!known)
+    object.EachChild([&](const Object& child) { known = known || Configure(child, setting); });
+  return known;
+}
+
 }  // namespace
 
 LayoutTag::LayoutTag(const char* tag, TagReader read) {
@@ -166,12 +177,8 @@ void Layouts::Describe(const LayoutFile& file, pugi::xml_node node, Object& obje
       if (!given.Taken(child)) BuildElement(file, child, object);
       continue;
     }
-    for (pugi::xml_attribute setting : child.attributes()) {
-      bool known = false;
-      for (const auto& component : object.Components())
-        known = component->Configure(setting.name(), setting.value()) || known;
-      if (!known) given.Refuse(setting.name(), setting.value());
-    }
+    for (pugi::xml_attribute setting : child.attributes())
+      if (!Configure(object, setting)) given.Refuse(setting.name(), setting.value());
   }
 }
 

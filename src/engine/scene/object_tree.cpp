@@ -54,6 +54,14 @@ bool ObjectTree::StandsBefore(const Object* one, const Object* other) {
   return first->get() == one;
 }
 
+Ref<Object> ObjectTree::Named(std::string_view name) const {
+  const auto found = names_.find(name);
+  if (found == names_.end()) return {};
+  for (Object* object : found->second)
+    if (object->Lives()) return *object;
+  return {};
+}
+
 Ref<Object> ObjectTree::Find(std::string_view path) const {
   size_t slash = path.find('/');
   auto entry = names_.find(path.substr(0, slash));

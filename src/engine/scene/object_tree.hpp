@@ -15,7 +15,8 @@ class ObjectTree {
   ~ObjectTree();
 
   Object& Root() const { return *root_; }
-  Ref<Object> Find(std::string_view path) const;  // see Component::Find
+  Ref<Object> Find(std::string_view path) const;   // see Component::Find
+  Ref<Object> Named(std::string_view name) const;  // hidden or not; any of several
 
   Component* Only(const std::type_info& kind, bool (*is)(const Component&));  // see The
   void Meet(const Component& component);  // another one: it may have been looked for in vain

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <functional>
 #include <memory>
 #include <source_location>
@@ -38,6 +39,11 @@ class Signal {
   void Reach(Living& listener, std::function<void(const News&...)> handler,
              std::source_location from = std::source_location::current()) {
     listeners_.push_back(std::make_shared<const Listener>(listener, std::move(handler), from));
+  }
+
+  // Whether anybody would hear it.
+  bool IsHeard() const {
+    return std::ranges::any_of(listeners_, [](const auto& one) { return bool(one->who); });
   }
 
   void Tell(const News&... news) {

@@ -28,6 +28,12 @@ Button& AddCornerButton(Object& frame, const std::string& name, Vec2 at, Vec2 si
   return button;
 }
 
+void CloseAround(const Object& cross) {
+  for (const Object* around = cross.Parent(); around; around = around->Parent())
+    for (const auto& component : around->Components())
+      if (auto* closes = dynamic_cast<ClosedByCross*>(component.get())) return closes->Close();
+}
+
 void AddTitle(Object& frame, Attributes& given, Vec2 size, float left) {
   const float middle = (size.y - header_height) / 2;
   Object& header = frame.Add("Header");
@@ -70,7 +76,8 @@ static const LayoutTag frame_tag("frame", [](Object& object, Attributes& given) 
                     "Arrow_Back");
   if (given.Has("close"))
     AddCornerButton(object, given.Text("close"), {size.x / 2 - 39, row}, {46, 46},
-                    inner ? "tab" : "button.close", "Icon_Close");
+                    inner ? "tab" : "button.close", "Icon_Close")
+        .SetHandler(CloseAround, "close");
 });
 
 // <panel shade="yes">: holds other things; a shade darkens the whole screen and takes its taps.

@@ -75,11 +75,12 @@ void RowList::PlaceRows() {
   }
 }
 
-// <list row="Prefabs/ItemCard" size="532 440" step="133 133" columns="4" along="y"/>
+// <list row="Prefabs/ItemCard" size="532 440" step="133 133" columns="4" along="y" more="yes"/>
 static const LayoutTag list_tag("list", [](Object& object, Attributes& given) {
   auto& list = Add<RowList>(object);
   list.SetSize(given.Pair("size"));
   if (given.Text("along", "y") == "x") list.SetAlong(ScrollList::Along::X);
   list.SetRows(given.Text("row"), given.Pair("step", {100, 100}), int(given.Number("columns", 1)));
   object.Add("Rows");
+  ReadMore(list, given);
 });

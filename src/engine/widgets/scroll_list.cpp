@@ -5,17 +5,25 @@
 
 #include "engine/engine.hpp"
 #include "engine/scene/layout_tag.hpp"
+#include "engine/widgets/sprite.hpp"
 
 namespace {
 
 constexpr float friction = 4;  // how fast a flick dies down
 constexpr float slowest = 10;  // units a second; slower than this it stands
 constexpr float margin = 8;    // left free behind the last row
+constexpr float fade_height = 36;
 
 }  // namespace
 
 void ScrollList::Created() {
   if (auto content = Host().ChildAt(0)) home_ = content->Position();
+  if (!tells_of_more_) return;
+  fade_ = Host().Add("More");
+  fade_->SetPosition({0, (fade_height - size_.y) / 2, 0});
+  auto& sprite = ::Add<Sprite>(*fade_);
+  sprite.SetPicture("List_More");
+  sprite.SetSize({size_.x, fade_height});
 }
 
 // From a place to another, in the direction in which the list goes on: to the left, or up.
@@ -67,6 +75,7 @@ void ScrollList::Release(bool) {
 
 void ScrollList::Update() {
   if (scrolled_ > 0 && scrolled_ > Longest()) ScrollTo(scrolled_);  // some rows are gone
+  if (fade_) fade_->Show(HasMore());
   float seconds = TheEngine().time.real_delta;
   if (held_ && seconds > 0) speed_ = Mix(speed_, std::exchange(dragged_, 0) / seconds, 0.5f);
   if (held_ || std::abs(speed_) < slowest) return;
@@ -74,11 +83,18 @@ void ScrollList::Update() {
   speed_ *= std::max(0.0f, 1 - friction * seconds);
 }
 
-// <scroll size="480 500" along="y"><object name="Grid" at="0 200"/></scroll>
+void ReadMore(ScrollList& list, Attributes& given) {
+  if (!given.Yes("more", false)) return;
+  if (list.Direction() != ScrollList::Along::Y) given.Refuse("more", "yes");
+  list.TellOfMore();
+}
+
+// <scroll size="480 500" along="y" more="yes"><object name="Grid" at="0 200"/></scroll>
 static const LayoutTag scroll_tag("scroll", [](Object& object, Attributes& given) {
   auto& list = Add<ScrollList>(object);
   list.SetSize(given.Pair("size"));
   std::string along = given.Text("along", "y");
   if (along != "x" && along != "y") given.Refuse("along", along);
   list.SetAlong(along == "x" ? ScrollList::Along::X : ScrollList::Along::Y);
+  ReadMore(list, given);
 });

@@ -14,6 +14,7 @@ class ScrollList : public Widget {
   float Scrolled() const { return scrolled_; }
   virtual float Longest() const;  // how far it can be scrolled
   bool HasMore() const { return scrolled_ + 1 < Longest(); }
+  void TellOfMore() { tells_of_more_ = true; }  // its last row fades while others follow
 
   void Created() override;
   void Update() override;  // runs on after a flick
@@ -28,6 +29,8 @@ class ScrollList : public Widget {
  private:
   float Forward(Vec2 from, Vec2 to) const;
 
+  bool tells_of_more_ = false;
+  Ref<Object> fade_;
   Along along_ = Along::Y;
   Vec3 home_;  // where the content stands when nothing is scrolled
   float scrolled_ = 0;
@@ -36,3 +39,7 @@ class ScrollList : public Widget {
   bool held_ = false;
   Vec2 last_;
 };
+
+// A layout's more="yes": the list shows that it goes on.
+class Attributes;
+void ReadMore(ScrollList& list, Attributes& given);

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "kit/question_box.hpp"
+
+// For a player who lacks something that is paid with: whether to go and get more of it.
+//
+//   Ask("Question", NotEnough(PriceType::Dia), [] { OpenShopFor(PriceType::Dia); });
+Question NotEnough(PriceType currency);
+Question OfferShopFor(PriceType currency, int text);  // the same in other words
+
+// Where there is more of it: the currency shop, or a page of the packs.
+void OpenShopFor(PriceType wanted);
+
+// For what the game doesn't have yet: its button is paler, and a tap on it says so.
+void SayNotOpenYet();
+void LookNotOpenYet(Object& button);

@@ -1,0 +1,72 @@
+#include "kit/price_tag.hpp"
+
+#include "engine/base/text.hpp"
+#include "engine/picture/theme.hpp"
+#include "engine/scene/layout_tag.hpp"
+#include "engine/widgets/label.hpp"
+#include "engine/widgets/sprite.hpp"
+#include "rules/item_names.hpp"
+#include "rules/news.hpp"
+
+namespace {
+
+constexpr float gap = 8;
+constexpr Colour red{255, 107, 92}, red_on_orange{122, 18, 8};
+
+}  // namespace
+
+void PriceTag::Created() {
+  News::instance->currencies_changed.Reach(*this, &PriceTag::ShowWhetherItCanBePaid);
+}
+
+void PriceTag::Show(Price price) {
+  costs_ = true;
+  Write(price);
+}
+
+void PriceTag::ShowGain(Price price) {
+  costs_ = false;
+  Write(price);
+}
+
+void PriceTag::Write(Price price) {
+  price_ = price;
+  auto& icon = Part<Sprite>("Icon");
+  auto& count = Part<Label>("Count");
+  icon.SetPicture(CommonScr::Get_ItemIconString(static_cast<int>(price.currency)));
+  count.SetText(Text::Grouped(price.amount));
+  const float text = std::min(count.TextWidth(), count.Size().x);
+  const float left = at_left_ ? 0 : -(icon.Size().x + gap + text) / 2;
+  icon.Host().SetPosition({left + icon.Size().x / 2, 0, 0});
+  count.Host().SetPosition({left + icon.Size().x + gap + count.Size().x / 2, 0, 0});
+  ShowWhetherItCanBePaid();
+}
+
+void PriceTag::ShowWhetherItCanBePaid() {
+  const bool lacking = costs_ && CommonScr::Lacking({price_}) != PriceType::None;
+  Part<Label>("Count").SetColour(lacking ? lacking_ : usual_);
+}
+
+// <price look="button.main" icon="40" size="200 40" align="left"/>: the size is the room for the
+// amount.
+static const LayoutTag price_tag("price", [](Object& object, Attributes& given) {
+  const std::string name = given.Text("look", "button");
+  const float side = given.Number("icon", 40);
+  auto& icon = Add<Sprite>(object.Add("Icon"));
+  icon.SetSize({side, side});
+  auto& count = Add<Label>(object.Add("Count"));
+  TextLook look = given.Theme().Text(name);
+  look.align = Align::Left;
+  count.SetSize(given.Pair("size", {200, 40}));
+  look.width = count.Size().x;
+  look.height = count.Size().y;
+  count.SetColour(look.colour);
+  count.SetLook(look);
+  auto& tag = Add<PriceTag>(object);
+  tag.SetColours(look.colour, name == "button.main" ? red_on_orange : red);
+  const std::string align = given.Text("align", "centre");
+  if (align == "left")
+    tag.BeginAtLeft();
+  else if (align != "centre")
+    given.Refuse("align", align);
+});

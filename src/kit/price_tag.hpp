@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/picture/canvas.hpp"
+#include "engine/scene/component.hpp"
+#include "rules/purse.hpp"
+
+// A currency's picture and an amount, in the middle of their place or from its left on:
+//
+//   <button name="Btn_Buy" …><price name="Cost" look="button.main"/></button>
+//   Part<PriceTag>("Btn_Buy/Cost").Show({PriceType::Dia, 300});
+class PriceTag : public Component {
+ public:
+  void Created() override;
+  void Show(Price price);      // what something costs: in red while the player can't pay it
+  void ShowGain(Price price);  // what it brings
+  void SetColours(Colour usual, Colour lacking) { usual_ = usual, lacking_ = lacking; }
+  void BeginAtLeft() { at_left_ = true; }
+
+ private:
+  void Write(Price price);
+  void ShowWhetherItCanBePaid();
+
+  Price price_;
+  bool costs_ = false, at_left_ = false;
+  Colour usual_, lacking_;
+};
