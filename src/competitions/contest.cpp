@@ -15,5 +15,5 @@ bool Contest::MayEnd() {
   using enum Struct_FishingMode;
   const FishingMain& water = *The<FishingMain>();
   return (water.FishingMode == Waiting || water.FishingMode == Watching) &&
-         !water.Get_MenuWindowsFlg() && !MenuOpen() && !The<AppExit>()->OpenFlg;
+         !water.Get_MenuWindowsFlg() && !The<AppExit>()->OpenFlg;
 }

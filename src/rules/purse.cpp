@@ -2,6 +2,7 @@
 
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
+#include "rules/bag.hpp"
 #include "rules/item_buy.hpp"
 
 namespace {
@@ -29,10 +30,7 @@ void AddToSkills(int64_t count) {
 }
 
 int64_t MythicStones() {
-  int64_t count = 0;
-  for (const auto& [key, item] : Data().MyItemData)
-    if (item.ItemKey == MythologyItem) count += item.Count;
-  return count;
+  return CommonScr::Get_St_Item_MyCount(MythologyItem);
 }
 
 using P = Struct_ProfileData;

@@ -3,6 +3,7 @@
 #include "engine/widgets/row_list.hpp"
 #include "game_test.hpp"
 #include "kit/labels.hpp"
+#include "kit/offer.hpp"
 #include "kit/question_box.hpp"
 #include "play.hpp"
 
@@ -10,10 +11,7 @@ namespace {
 
 class UI_Stall : public GameWindow {
  public:
-  void Created() override {
-    OnPress("Frame/Btn_Exit", &UI_Stall::Btn_Exit);
-    OnPress("Frame/Btn_Sell", &UI_Stall::Btn_Sell);
-  }
+  void Created() override { OnPress("Frame/Btn_Sell", &UI_Stall::Btn_Sell); }
   void Set_Windows() override {
     if (closed) throw Failure("no goods today");
     std::vector<int> goods(100);
@@ -23,14 +21,22 @@ class UI_Stall : public GameWindow {
       OnPress(row, [this, price] { chosen = price; });
     });
   }
-  void Btn_Exit() { OpenWindows(false); }
   void Btn_Sell() {
     Ask("Sell", {.text = "?", .prices = {{PriceType::Gold, 1500}}}, &UI_Stall::Sell);
   }
   void Sell() { sold++; }
+  void Btn_Buy() {
+    Buy(
+        "Sell",
+        [this] {
+          return Offer{.text = "Buy?", .prices = {{PriceType::GoldCarbon, price}}};
+        },
+        [this] { return left > 0 && left-- > 0; });
+  }
 
   bool closed = false;
   int chosen = 0, sold = 0;
+  int price = 30, left = 1;
 };
 COMPONENT(UI_Stall);
 
@@ -96,6 +102,37 @@ TEST_F(Stall, AQuestionIsAnsweredOnce) {
   TapAt(yes);
   TapAt(yes);
   EXPECT_EQ(stall->sold, 1);
+}
+
+TEST_F(Stall, WhatIsBoughtCostsWhatWasShownOrNothing) {
+  const std::string box = "UI_Stall/Windows/Sell/Windows/Frame/";
+  int64_t& carbon = Data().MyProfileData.GoldCarbon;
+  auto answer_yes = [&] {
+    Tap(box + "Btn_Yes");
+    Run(0.3f);
+  };
+  carbon = 29;
+  stall->Btn_Buy();
+  Run(0.3f);
+  EXPECT_EQ(Read(box + "Desc"), "Not enough gold carbon.") << "there is no shop to go to";
+  Tap(box + "Btn_No");
+  Run(0.3f);
+
+  carbon = 100;
+  stall->Btn_Buy();
+  stall->price = 50;
+  Run(0.3f);
+  answer_yes();
+  EXPECT_EQ(carbon, 100) << "it has become dearer";
+  EXPECT_EQ(Read(box + "Price/1/Count"), "50");
+  answer_yes();
+  EXPECT_EQ(carbon, 50);
+  EXPECT_EQ(stall->left, 0);
+
+  stall->Btn_Buy();
+  Run(0.3f);
+  answer_yes();
+  EXPECT_EQ(carbon, 50) << "it was the last one";
 }
 
 TEST_F(Stall, AListHoldsOnlyWhatIsInView) {

@@ -3,6 +3,7 @@
 #include "items_test.hpp"
 #include "rules/items.hpp"
 #include "rules/missions.hpp"
+#include "rules/purse.hpp"
 
 namespace {
 
@@ -84,6 +85,21 @@ TEST_F(ItemBuy, EveryCurrencyIsKeptAndNeverFallsBelowNothing) {
   ReadBack();
   EXPECT_EQ(amounts(), std::vector<int64_t>(10, 0));
   EXPECT_TRUE(Data().MyItemData.Empty());
+}
+
+TEST_F(ItemBuy, PricesArePaidTogetherOrNotAtAll) {
+  Data().MyProfileData.NorCarbon = 50;
+  Data().MyProfileData.Gold = 1000;
+  CommonScr::Item_Buy(PriceType::Mythology, 0, 2, false, true);
+  const std::vector<Price> prices{{PriceType::NorCarbon, 40}, {PriceType::Mythology, 2}};
+  EXPECT_FALSE(CommonScr::PayFor(prices, [] { return false; }));
+  EXPECT_TRUE(CommonScr::Pay(prices));
+  EXPECT_EQ(CommonScr::Held(PriceType::Mythology), 0);
+  Data().MyProfileData.NorCarbon = 50;
+  EXPECT_FALSE(CommonScr::Pay(prices));
+  EXPECT_EQ(CommonScr::Lacking(prices), PriceType::Mythology);
+  EXPECT_EQ(CommonScr::Held(PriceType::NorCarbon), 50);
+  EXPECT_THROW(CommonScr::Held(PriceType::None), Failure) << "never the gold";
 }
 
 TEST_F(ItemBuy, AnItemJoinsItsStack) {
