@@ -15,10 +15,6 @@ namespace {
 
 constexpr int knows_how_to_land = 4;  // the level from which nothing shows it any more
 
-Struct_ProfileData& Profile() {
-  return DataTable::instance->MyProfileData;
-}
-
 const Struct_S_T_Exp& Row(int level) {
   return DataTable::instance->S_T_Exp_Data.At(level);
 }
