@@ -9,6 +9,7 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "fishing_scene/trash_system.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rising_view.hpp"
 #include "landing/fishing_rod_landing.hpp"
@@ -17,7 +18,6 @@
 #include "landing/ui_perfect_cham.hpp"
 #include "landing/ui_retry_windows.hpp"
 #include "rules/rod_sets.hpp"
-#include "shops/not_enough.hpp"
 
 using Mode = Struct_FishingMode;
 
@@ -198,7 +198,7 @@ void UI_AutoPlay::AutoCornRepair() {
   shop.OpenCornShopWindows(false);
   AutoOption.AutoPlay = false;
   OpenOptionWindows(true);
-  Ask("Popup", NotEnough(PriceType::Eco), [] { OpenCoinShop(PriceType::Eco); });
+  Ask("Popup", NotEnough(PriceType::Eco), [] { OpenShopFor(PriceType::Eco); });
 }
 
 Routine UI_AutoPlay::IEnum_Landing() {

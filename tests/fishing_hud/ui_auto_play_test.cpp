@@ -5,9 +5,9 @@
 #include "catch_results/ui_result_windows.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
+#include "kit/not_enough.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "missions_that_count.hpp"
-#include "shops/not_enough.hpp"
 
 namespace {
 
