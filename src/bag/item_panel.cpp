@@ -49,21 +49,11 @@ void UI_MyBag::ShowButtons(const Struct_MyItemData& item) {
   Part("Info/Btn_UseItem").Show(!rod && mode != MyBagMode::Normal);
   Part("Info/Btn_InfoText").Show(rod || mode == MyBagMode::Props);
 
-  const std::string group = item.Turingdata.State == 1 ? "Turing" : TabOf(mode);
+  if (item.Turingdata.State == 1) return ShowTuning();
+  const std::string group(TabOf(mode));
   ShowOnly(Part("Info/Btn"), group);
-  ShowTuningTime();
-  if (group == "Turing") return;
   Part("Info/Btn/" + group + "/Btn_Use").Show(CommonScr::CanBeUsed(item.Key));
   Write("Info/Btn/" + group + "/Btn_Use/Text", item.UseFlg == 1 ? 5345 : 5002);
-}
-
-void UI_MyBag::ShowTuningTime() {
-  const Struct_MyItemData* item = Chosen();
-  if (!item || item->Turingdata.State != 1) return;
-  const float left = CommonScr::Get_ProductionTime(item->Key);
-  Write("Info/Btn/Turing/Time", left <= 0 ? CommonScr::Get_Language_Data(5123)
-                                          : CommonScr::Get_Language_Data(5126) + " : " +
-                                                CommonScr::Get_ProductionTimeText(left));
 }
 
 // Its random ability, or what it is.

@@ -4,7 +4,6 @@
 #include "data/texts.hpp"
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/row_list.hpp"
-#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "rules/rod_rack.hpp"
 
@@ -35,11 +34,13 @@ void UI_MyBag::Created() {
       {"Btn_Sell", [this] { Btn_Sell(); }},
       {"Btn_Decomposition", [this] { Btn_Decomposition(); }},
       {"Btn_DelBooster", [this] { Btn_DelBooster(); }},
-      {"Btn_Turing", SayNotOpenYet}};
+      {"Btn_Turing", [this] { Btn_Turing(); }},
+      {"Btn_Complete", [this] { Btn_Complete(); }},
+      {"Btn_TuringComplete", [this] { Btn_TuringComplete(); }},
+      {"Btn_TuringCencal", [this] { Btn_TuringCencal(); }}};
   Part("Info/Btn").EachChild([&](Object& group) {
     for (const auto& [name, action] : actions)
       if (auto button = group.Child(name)) OnPress(*button, action);
-    if (auto tuning = group.Child("Btn_Turing")) LookNotOpenYet(*tuning);
   });
   for (int place = 1; place <= rod_places; place++)
     OnPress("RodWindows/Frame/Rod/" + std::to_string(place), &B::Btn_SelectRod);
@@ -57,7 +58,6 @@ void UI_MyBag::OpenWindows(bool f_Flg, MyBagMode f_Mode) {
 void UI_MyBag::Update() {
   const bool held = Part<Button>("Info/Btn_InfoText").Held();
   if (std::exchange(PressInfoTextFlg, held) != held) ShowText();
-  ShowTuningTime();
 }
 
 const Struct_MyItemData* UI_MyBag::Chosen() const {

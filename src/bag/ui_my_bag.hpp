@@ -56,6 +56,12 @@ class UI_MyBag : public WindowPage {
   void Btn_RodSetEffect();
   void Set_RodSetInfo(bool f_Flg);
 
+  // Tuning, tuning.cpp.
+  void Btn_Turing();
+  void Btn_Complete();
+  void Btn_TuringComplete();
+  void Btn_TuringCencal();
+
   // Repair, sale and the like, trades.cpp. Each asks first.
   void Btn_Repair();
   void Btn_Sell();
@@ -68,7 +74,9 @@ class UI_MyBag : public WindowPage {
   void Set_Btn_ItemCount();
   void ShowButtons(const Struct_MyItemData& item);
   void ShowText();
-  void ShowTuningTime();
+  void ShowTuning();
+  bool ShowTuned(int key);
+  void TuringCencal();
   void ShowPlace(Object& place, int key) const;
   void ShowUsed(Object& place, int key, MyBagMode mode);
   void ShowStrip();

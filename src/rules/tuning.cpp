@@ -26,7 +26,7 @@ bool IsOfTunedKind(int item) {
 
 // The item whose tuning runs, or is over and waits for the player.
 Struct_MyItemData* AtWork(int item) {
-  Struct_MyItemData* entry = DataTable::instance->MyItemData.Find(item);
+  Struct_MyItemData* entry = Data().MyItemData.Find(item);
   return entry && entry->Turingdata.State == 1 ? entry : nullptr;
 }
 
@@ -37,8 +37,9 @@ bool IsDone(const Struct_MyItemData& running) {
 void End(Struct_MyItemData& item, int levels) {
   item.TuringLevel = std::min(item.TuringLevel + levels, CommonScr::highest_tuning);
   item.Turingdata.State = 0;
-  DataTable::instance->Save_MyItemData();
+  Data().Save_MyItemData();
   News::instance->badges_changed.Tell();
+  News::instance->game_changed.Tell();
 }
 
 void Report(const Struct_MyItemData& item, int level) {
@@ -59,7 +60,7 @@ bool CommonScr::IsTuningSlotOpen(int slot) {
                                         {0, 5}, {0, 10}, {0, 11}, {0, 13}, {0, 15}};
   if (slot < 1 || slot > tuning_slots) return false;
   const Gate& gate = gates[slot - 1];
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  const Struct_ProfileData& profile = Data().MyProfileData;
   return profile.Level >= gate.level && profile.VipLevel >= gate.premium;
 }
 
@@ -71,7 +72,7 @@ int CommonScr::Get_TuningMaxCount() {
 
 int CommonScr::TunedIn(int slot) {
   int last = 0;
-  for (const auto& [key, item] : DataTable::instance->MyItemData)
+  for (const auto& [key, item] : Data().MyItemData)
     if (item.Turingdata.State == 1 && item.TuringSlotNum == slot) last = key;
   return last;
 }
@@ -83,7 +84,7 @@ int CommonScr::FreeTuningSlot() {
 }
 
 bool CommonScr::CanTune(int item) {
-  const Struct_MyItemData* entry = DataTable::instance->MyItemData.Find(item);
+  const Struct_MyItemData* entry = Data().MyItemData.Find(item);
   return entry && IsOfTunedKind(item) && entry->Turingdata.State != 1 && entry->UseFlg != 1 &&
          entry->TuringLevel < highest_tuning;
 }
@@ -91,10 +92,11 @@ bool CommonScr::CanTune(int item) {
 bool CommonScr::StartTuning(int item) {
   const int slot = FreeTuningSlot();
   if (slot == 0 || !CanTune(item)) return false;
-  Struct_MyItemData& entry = DataTable::instance->MyItemData.At(item);
+  Struct_MyItemData& entry = Data().MyItemData.At(item);
   BeginJob(entry.Turingdata, static_cast<int>(Get_ProductionTime(item)));
   entry.TuringSlotNum = slot;
-  DataTable::instance->Save_MyItemData();
+  Data().Save_MyItemData();
+  News::instance->game_changed.Tell();
   Report(entry, entry.TuringLevel + 1);
   return true;
 }
@@ -104,7 +106,7 @@ bool CommonScr::FinishTuning(int item) {
   const bool worth_it =
       running ? running->TuringLevel < highest_tuning && !IsDone(*running) : CanTune(item);
   if (!worth_it) return false;
-  Struct_MyItemData& entry = DataTable::instance->MyItemData.At(item);
+  Struct_MyItemData& entry = Data().MyItemData.At(item);
   End(entry, 1);
   Report(entry, entry.TuringLevel);
   return true;

@@ -1,0 +1,125 @@
+#include "rules/tuning.hpp"
+
+#include "kit/not_enough.hpp"
+#include "open_bag.hpp"
+#include "rules/costs.hpp"
+
+namespace {
+
+constexpr int rod = 1, other_rod = 7, good_rod = 70, bob = 301;
+
+class TuningInTheBag : public OpenBag {
+ protected:
+  void Pass(float seconds) {
+    CommonScr::InterNetDateTime() =
+        CommonScr::InterNetDateTime().AddSeconds(static_cast<int64_t>(seconds));
+    Run(0.1f);
+  }
+  void TouchTuning(const char* button) { Touch("Info/Btn/Turing/" + std::string(button)); }
+  static constexpr const char* result = "UI_MyBag/Windows/UI_TuringView/Windows";
+};
+
+}  // namespace
+
+TEST_F(TuningInTheBag, RaisesARodAfterItsTimeAndMeetsTheMission) {
+  constexpr int fine_tuning = 7;
+  ComeFromTheStart();
+  Log::Clear();  // it has read the tables a second time
+  game->engine.scenes.Load("Lobby");
+  Run(0.2f);
+  for (int key = 1; key < fine_tuning; key++) Data().MyMissionWorld.At(key).Add_CompleteFlg = 2;
+  const int first = Give(rod, 90), second = Give(other_rod, 90);
+  auto& gold = Data().MyProfileData.Gold;
+  const int64_t price = CommonScr::Get_TuringGold(second);
+  const float seconds = CommonScr::Get_ProductionTime(second);
+  Open();
+  Choose(second);
+  Press("Btn_Turing");
+  Shot("tuning start");
+  gold = price - 1;
+  Answer(true);
+  EXPECT_EQ(Asked(), NotEnough(PriceType::Gold).text);
+  Answer(false);
+  gold = price;
+  Press("Btn_Turing");
+  Answer(true);
+  EXPECT_EQ(gold, 0);
+  EXPECT_EQ(Data().MyMissionWorld.At(fine_tuning).Add_CompleteFlg, 1);
+  Tap("DontDestroy/Camera/Mission/Btn_Exit");
+  Run(0.3f);
+  Shot("tuning runs");
+  Pass(seconds);
+  Shot("tuning done");
+  EXPECT_TRUE(Shows("UI_MyBag/Windows/Info/Btn/TuringDone"));
+  Touch("Info/Btn/TuringDone/Btn_TuringComplete");
+  EXPECT_EQ(Mine(second)->TuringLevel, 1);
+  EXPECT_EQ(Mine(first)->TuringLevel, 0);
+  Run(0.5f);
+  Shot("tuning result");
+  Tap(std::string(result) + "/Btn_Exit");
+  Run(0.3f);
+  EXPECT_FALSE(Shows(result));
+  Press("Btn_Turing");
+}
+
+TEST_F(TuningInTheBag, EndsAtOnceForTheDiamondsThatItShows) {
+  const int key = Give(good_rod, 90);
+  auto& profile = Data().MyProfileData;
+  Open();
+  Press("Btn_Turing");
+  Answer(true);
+  const int price = CommonScr::Get_TuringNowDia(key);
+  profile.Dia = price - 1;
+  TouchTuning("Btn_Complete");
+  EXPECT_EQ(Asked(), NotEnough(PriceType::Dia).text);
+  Answer(false);
+  profile.Dia = price;
+  TouchTuning("Btn_Complete");
+  Shot("tuning finish");
+  Answer(true);
+  EXPECT_EQ(profile.Dia, 0);
+  EXPECT_EQ(Mine(key)->TuringLevel, 1);
+  Shot("tuning finished");
+}
+
+TEST_F(TuningInTheBag, WhoGivesUpTooLateLosesNothing) {
+  const int key = Give(rod, 90);
+  const float seconds = CommonScr::Get_ProductionTime(key);
+  Open();
+  Press("Btn_Turing");
+  Answer(true);
+  TouchTuning("Btn_TuringCencal");
+  Shot("tuning cancel");
+  Answer(false);
+  EXPECT_EQ(Mine(key)->Turingdata.State, 1);
+  TouchTuning("Btn_TuringCencal");
+  Answer(true);
+  EXPECT_EQ(Data().MyProfileData.Gold, 100'000) << "all of it comes back in the first minute";
+  Press("Btn_Turing");
+  Answer(true);
+  TouchTuning("Btn_TuringCencal");
+  Pass(seconds);
+  Answer(true);
+  Touch("Info/Btn/TuringDone/Btn_TuringComplete");
+  EXPECT_EQ(Mine(key)->TuringLevel, 1);
+}
+
+TEST_F(TuningInTheBag, WhatCantBeTunedTellsWhy) {
+  const int used = Give(rod, 90), best = Give(rod, 90), third = Give(rod, 90), other = Give(bob, 9);
+  Data().MyItemData.At(used).UseFlg = 1;
+  Data().MyItemData.At(best).TuringLevel = CommonScr::highest_tuning;
+  Data().MyProfileData.Level = 1;
+  Open();
+  auto told = [&](int key) {
+    Choose(key);
+    Press("Btn_Turing");
+    const std::string text = Asked();
+    Answer(true);
+    return text;
+  };
+  EXPECT_EQ(told(used), Text(5120));
+  EXPECT_EQ(told(best), Text(5143));
+  told(third);
+  Touch("Tabs/Props");
+  EXPECT_EQ(told(other), Text(5356));
+}
