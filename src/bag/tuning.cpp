@@ -2,16 +2,19 @@
 #include "rules/tuning.hpp"
 
 #include "bag/ui_my_bag.hpp"
+#include "bag/ui_mybag_windows.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
+#include "engine/scene/the.hpp"
 #include "kit/countdown.hpp"
 #include "kit/offer.hpp"
 #include "kit/price_tag.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/bag.hpp"
 #include "rules/costs.hpp"
-#include "rules/item_names.hpp"
 #include "rules/jobs.hpp"
+#include "upgrades/ui_my_bag_turing.hpp"
 #include "upgrades/ui_turing_view.hpp"
 
 namespace {
@@ -42,22 +45,14 @@ void UI_MyBag::Btn_Turing() {
   if (!item) return;
   if (item->TuringLevel >= CommonScr::highest_tuning) return Say(5143);
   if (item->UseFlg == 1) return Say(MyBag_Mode == MyBagMode::Rod ? 5120 : 5251);
-  if (CommonScr::FreeTuningSlot() == 0) return Say(5356);
-  const auto offer = [key = item->Key] {
-    const float seconds = CommonScr::Get_ProductionTime(key);
-    return Offer{.text = CommonScr::Get_MyItemName(key) + "[-]\r\n" + Get_Language_Data(5126) +
-                         " : " + CommonScr::Get_ProductionTimeText(seconds),
-                 .prices = {{PriceType::Gold, CommonScr::Get_TuringGold(key)}},
-                 .yes = 5124,
-                 .no = 5086};
-  };
-  Buy("Question", offer, [this, key = item->Key] {
-    constexpr int begins = 17;
-    if (!CommonScr::StartTuning(key)) return false;
-    PlaySound(begins);
-    Set_MyBagMode(MyBag_Mode, false, key);
-    return true;
-  });
+  if (CommonScr::Get_MyTuringItemCount(FishItemType::Rod) >= CommonScr::Get_TuningMaxCount())
+    return Ask("Question", {.text = Get_Language_Data(5252)},
+               [] { The<UI_MybagWindows>()->Btn_Tuning(); });
+  const int key = item->Key;
+  Part<UI_MyBagTuring>("UI_MyBagTuring")
+      .OpenWindows(
+          key, [this, key] { Set_MyBagMode(MyBag_Mode, false, key); },
+          [this, key] { ShowTuned(key); });
 }
 
 void UI_MyBag::Btn_Complete() {

@@ -50,6 +50,12 @@ Page PageOf(MyBagTabMode mode) {
   }
 }
 
+// None for what the bag doesn't list, such as costumes, or doesn't hold.
+MyBagMode ListOf(int item) {
+  const Struct_MyItemData* entry = DataTable::instance->MyItemData.Find(item);
+  return entry ? ModeOf(*entry) : MyBagMode::None;
+}
+
 }  // namespace
 
 void UI_MybagWindows::Created() {
@@ -97,16 +103,23 @@ void UI_MybagWindows::OpenPage(MyBagTabMode page) {
   ChooseTab(Part("Frame/Tabs"), opened.tab);
   if (opened.sound) PlaySound(opened.sound);
   opened.window->OpenWindows(true);
-  if (page == MyBagTabMode::MyBag) ShowClaimed();
+  // What just came by mail lies ready to be used.
+  if (page == MyBagTabMode::MyBag) Choose(The<UI_MailBoxWindows>()->ClaimedItem());
 }
 
-// What just came by mail lies ready to be used.
-void UI_MybagWindows::ShowClaimed() {
-  const int item = The<UI_MailBoxWindows>()->ClaimedItem();
-  const Struct_MyItemData* claimed = DataTable::instance->MyItemData.Find(item);
-  if (!claimed) return;
-  const MyBagMode mode = ModeOf(*claimed);
-  if (mode != MyBagMode::None) The<UI_MyBag>()->Set_MyBagMode(mode, true, item);
+bool UI_MybagWindows::ShowItem(int item) {
+  if (ListOf(item) == MyBagMode::None) return false;
+  if (!OpenFlg)
+    OpenWindows(true);
+  else if (Mybag_Mode != MyBagTabMode::MyBag)
+    Btn_MyBag();
+  Choose(item);
+  return true;
+}
+
+void UI_MybagWindows::Choose(int item) {
+  const MyBagMode list = ListOf(item);
+  if (list != MyBagMode::None) The<UI_MyBag>()->Set_MyBagMode(list, true, item);
 }
 
 void UI_MybagWindows::AllWindows_Off() {

@@ -52,16 +52,15 @@ void Report(const Struct_MyItemData& item, int level) {
 
 }  // namespace
 
+const CommonScr::TuningGate& CommonScr::GateOfTuningSlot(int slot) {
+  static constexpr std::array<TuningGate, tuning_slots> gates = {
+      {{0, 0}, {15, 0}, {30, 0}, {0, 1}, {0, 3}, {0, 5}, {0, 10}, {0, 11}, {0, 13}, {0, 15}}};
+  return gates.at(static_cast<size_t>(slot) - 1);
+}
+
 bool CommonScr::IsTuningSlotOpen(int slot) {
-  struct Gate {
-    int level, premium;
-  };
-  constexpr Gate gates[tuning_slots] = {{0, 0}, {15, 0}, {30, 0}, {0, 1},  {0, 3},
-                                        {0, 5}, {0, 10}, {0, 11}, {0, 13}, {0, 15}};
-  if (slot < 1 || slot > tuning_slots) return false;
-  const Gate& gate = gates[slot - 1];
-  const Struct_ProfileData& profile = Data().MyProfileData;
-  return profile.Level >= gate.level && profile.VipLevel >= gate.premium;
+  const TuningGate& gate = GateOfTuningSlot(slot);
+  return Profile().Level >= gate.level && Profile().VipLevel >= gate.premium;
 }
 
 int CommonScr::Get_TuningMaxCount() {

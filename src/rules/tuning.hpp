@@ -9,10 +9,15 @@ namespace CommonScr {
 
 constexpr int highest_tuning = 10, tuning_slots = 10;
 
-bool IsTuningSlotOpen(int slot);  // 1 to 10
-int Get_TuningMaxCount();         // open ones
-int TunedIn(int slot);            // the key of the item that takes this place, or 0
-int FreeTuningSlot();             // the first open one; 0 for none
+// The levels that open a place, 1 to 10; the player needs them both.
+struct TuningGate {
+  int level = 0, premium = 0;
+};
+const TuningGate& GateOfTuningSlot(int slot);
+bool IsTuningSlotOpen(int slot);
+int Get_TuningMaxCount();  // open ones
+int TunedIn(int slot);     // the key of the item that takes this place, or 0
+int FreeTuningSlot();      // the first open one; 0 for none
 
 // Whether its next level can be begun, but for a free place: it is of a kind that can be tuned,
 // below the highest level, idle and not in use.

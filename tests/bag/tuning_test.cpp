@@ -16,7 +16,12 @@ class TuningInTheBag : public OpenBag {
     Run(0.1f);
   }
   void TouchTuning(const char* button) { Touch("Info/Btn/Turing/" + std::string(button)); }
-  static constexpr const char* result = "UI_MyBag/Windows/UI_TuringView/Windows";
+  void Start() {
+    Tap(start + "Frame/Btn_Start");
+    Run(0.3f);
+  }
+  const std::string start = "UI_MyBag/Windows/UI_MyBagTuring/Windows/";
+  const std::string result = "UI_MyBag/Windows/UI_TuringView/Windows";
 };
 
 }  // namespace
@@ -37,12 +42,12 @@ TEST_F(TuningInTheBag, RaisesARodAfterItsTimeAndMeetsTheMission) {
   Press("Btn_Turing");
   Shot("tuning start");
   gold = price - 1;
-  Answer(true);
-  EXPECT_EQ(Asked(), NotEnough(PriceType::Gold).text);
-  Answer(false);
+  Start();
+  EXPECT_EQ(Read(start + "Question/Windows/Frame/Desc"), NotEnough(PriceType::Gold).text);
+  Tap(start + "Question/Windows/Frame/Btn_No");
+  Run(0.3f);
   gold = price;
-  Press("Btn_Turing");
-  Answer(true);
+  Start();
   EXPECT_EQ(gold, 0);
   EXPECT_EQ(Data().MyMissionWorld.At(fine_tuning).Add_CompleteFlg, 1);
   Tap("DontDestroy/Camera/Mission/Btn_Exit");
@@ -56,7 +61,7 @@ TEST_F(TuningInTheBag, RaisesARodAfterItsTimeAndMeetsTheMission) {
   EXPECT_EQ(Mine(first)->TuringLevel, 0);
   Run(0.5f);
   Shot("tuning result");
-  Tap(std::string(result) + "/Btn_Exit");
+  Tap(result + "/Btn_Exit");
   Run(0.3f);
   EXPECT_FALSE(Shows(result));
   Press("Btn_Turing");
@@ -67,7 +72,7 @@ TEST_F(TuningInTheBag, EndsAtOnceForTheDiamondsThatItShows) {
   auto& profile = Data().MyProfileData;
   Open();
   Press("Btn_Turing");
-  Answer(true);
+  Start();
   const int price = CommonScr::Get_TuringNowDia(key);
   profile.Dia = price - 1;
   TouchTuning("Btn_Complete");
@@ -87,7 +92,7 @@ TEST_F(TuningInTheBag, WhoGivesUpTooLateLosesNothing) {
   const float seconds = CommonScr::Get_ProductionTime(key);
   Open();
   Press("Btn_Turing");
-  Answer(true);
+  Start();
   TouchTuning("Btn_TuringCencal");
   Shot("tuning cancel");
   Answer(false);
@@ -96,7 +101,7 @@ TEST_F(TuningInTheBag, WhoGivesUpTooLateLosesNothing) {
   Answer(true);
   EXPECT_EQ(Data().MyProfileData.Gold, 100'000) << "all of it comes back in the first minute";
   Press("Btn_Turing");
-  Answer(true);
+  Start();
   TouchTuning("Btn_TuringCencal");
   Pass(seconds);
   Answer(true);
@@ -119,7 +124,37 @@ TEST_F(TuningInTheBag, WhatCantBeTunedTellsWhy) {
   };
   EXPECT_EQ(told(used), Text(5120));
   EXPECT_EQ(told(best), Text(5143));
-  told(third);
+  EXPECT_TRUE(CommonScr::StartTuning(third));
   Touch("Tabs/Props");
-  EXPECT_EQ(told(other), Text(5356));
+  EXPECT_EQ(told(other), Text(5252));
+  EXPECT_TRUE(Shows("UI_Turing/Windows")) << "it led to what is being tuned";
+  Shot("tuning page");
+  Tap("UI_Turing/Windows/Tuning/Places/1");
+  Run(0.3f);
+  EXPECT_EQ(The<UI_MyBag>()->ItemInfoWindows_MyItem_Key, third);
+}
+
+TEST_F(TuningInTheBag, ShowsFromTheLobbyWhatIsDone) {
+  auto& profile = Data().MyProfileData;
+  profile.Level = 15;
+  profile.VipLevel = 3;
+  const int quick = Give(bob, 9), slow = Give(good_rod, 9), clothes = Give(901, 1);
+  for (int item : {quick, slow, clothes}) EXPECT_TRUE(CommonScr::StartTuning(item));
+  Tap("SideMenu/Dock/Btn_Upgrade");
+  Run(0.3f);
+  Tap("SideMenu/Dock/Upgrade/Btn_Tuning");
+  Pass(60);
+  Run(0.3f);
+  const std::string places = "UI_LobbyTuring/Windows/Frame/Tuning/Places/";
+  Shot("tuning lobby");
+  EXPECT_TRUE(Shows(places + "1/Work/Done"));
+  EXPECT_TRUE(Shows(places + "2/Work/Runs"));
+  EXPECT_TRUE(Shows(places + "3/Lock"));
+  EXPECT_TRUE(Shows(places + "5/Free"));
+  Tap(places + "5");
+  Tap(places + "1");
+  Run(0.3f);
+  EXPECT_FALSE(Shows("UI_LobbyTuring/Windows"));
+  Touch("Info/Btn/TuringDone/Btn_TuringComplete");
+  EXPECT_EQ(Mine(quick)->TuringLevel, 1);
 }

@@ -1,0 +1,82 @@
+#include "upgrades/ui_my_bag_turing.hpp"
+
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "kit/item_icons.hpp"
+#include "kit/offer.hpp"
+#include "kit/price_tag.hpp"
+#include "kit/question_box.hpp"
+#include "kit/sound_manger.hpp"
+#include "kit/tuning_bar.hpp"
+#include "rules/bag.hpp"
+#include "rules/costs.hpp"
+#include "rules/item_names.hpp"
+#include "rules/items.hpp"
+#include "rules/tuning.hpp"
+#include "upgrades/upgrade_lines.hpp"
+
+COMPONENT(UI_MyBagTuring);
+
+void UI_MyBagTuring::Created() {
+  OnPress("Frame/Btn_Start", &UI_MyBagTuring::Btn_StartTuring);
+  OnPress("Frame/Btn_Complete", &UI_MyBagTuring::Btn_Complete);
+}
+
+void UI_MyBagTuring::OpenWindows(int f_MyItemKey, std::function<void()> begun,
+                                 std::function<void()> done) {
+  Turing_MyItemKey = f_MyItemKey;
+  begun_ = std::move(begun);
+  done_ = std::move(done);
+  GameWindow::OpenWindows(true);
+}
+
+void UI_MyBagTuring::Set_Windows() {
+  constexpr float first_step = -117, step = 26;
+  constexpr int without[] = {can_be_refilled};
+  const Struct_MyItemData* item = Data().MyItemData.Find(Turing_MyItemKey);
+  if (!item) return;
+  const Struct_S_T_Item& row = CommonScr::ItemRow(*item);
+  const int level = item->TuringLevel;
+  CommonScr::Set_MyItemIcon(Part("Frame/ItemIcon"), item->Key);
+  Write("Frame/Name", CommonScr::Get_MyItemName(item->Key));
+  Write("Frame/Desc", CommonScr::Get_S_T_Item_Data_InfoData(item->ItemKey).DescID);
+  CommonScr::Set_SlotTuringGrade(Part("Frame/TuringGrade"), level);
+  Part("Frame/TuringGrade/Next").SetPosition({first_step + step * static_cast<float>(level), 0, 0});
+  ShowUpgradeLines(Part("Frame/Lines"), ItemValues(row, level + 1), ItemValues(row, level),
+                   without);
+  Write("Frame/Time", CommonScr::Get_ProductionTimeText(CommonScr::Get_ProductionTime(item->Key)));
+  Part<PriceTag>("Frame/Gold").Show({PriceType::Gold, CommonScr::Get_TuringGold(item->Key)});
+  Part<PriceTag>("Frame/Btn_Complete/Cost")
+      .Show({PriceType::Dia, CommonScr::Get_TuringNowDia(item->Key)});
+}
+
+void UI_MyBagTuring::Btn_StartTuring() {
+  constexpr int begins = 17, no_place = 5356;
+  const auto offer = [key = Turing_MyItemKey] {
+    return Offer{.prices = {{PriceType::Gold, CommonScr::Get_TuringGold(key)}}};
+  };
+  Buy("Question", offer, [this] {
+    if (CommonScr::FreeTuningSlot() == 0)
+      Ask("Question", Notice(CommonScr::Get_Language_Data(no_place)));
+    if (!CommonScr::StartTuning(Turing_MyItemKey)) return false;
+    PlaySound(begins);
+    GameWindow::OpenWindows(false);
+    begun_();
+    return true;
+  });
+}
+
+// What hasn't begun yet costs its gold, too.
+void UI_MyBagTuring::Btn_Complete() {
+  const auto offer = [key = Turing_MyItemKey] {
+    return Offer{.text = CommonScr::Get_Language_Data(5128),
+                 .prices = {{PriceType::Gold, CommonScr::Get_TuringGold(key)},
+                            {PriceType::Dia, CommonScr::Get_TuringNowDia(key)}}};
+  };
+  Buy("Question", offer, [this] {
+    if (!CommonScr::FinishTuning(Turing_MyItemKey)) return false;
+    GameWindow::OpenWindows(false);
+    done_();
+    return true;
+  });
+}
