@@ -34,12 +34,16 @@ bool IsDone(const Struct_MyItemData& running) {
   return CommonScr::SecondsLeft(running.Turingdata) == 0;
 }
 
-void End(Struct_MyItemData& item, int levels) {
-  item.TuringLevel = std::min(item.TuringLevel + levels, CommonScr::highest_tuning);
-  item.Turingdata.State = 0;
+void Keep() {
   Data().Save_MyItemData();
   News::instance->badges_changed.Tell();
   News::instance->game_changed.Tell();
+}
+
+void End(Struct_MyItemData& item, int levels) {
+  item.TuringLevel = std::min(item.TuringLevel + levels, CommonScr::highest_tuning);
+  item.Turingdata.State = 0;
+  Keep();
 }
 
 void Report(const Struct_MyItemData& item, int level) {
@@ -94,8 +98,7 @@ bool CommonScr::StartTuning(int item) {
   Struct_MyItemData& entry = Data().MyItemData.At(item);
   BeginJob(entry.Turingdata, static_cast<int>(Get_ProductionTime(item)));
   entry.TuringSlotNum = slot;
-  Data().Save_MyItemData();
-  News::instance->game_changed.Tell();
+  Keep();
   Report(entry, entry.TuringLevel + 1);
   return true;
 }

@@ -1,5 +1,6 @@
 #include "rules/tuning.hpp"
 
+#include "cloud_web/internet_time.hpp"
 #include "kit/not_enough.hpp"
 #include "open_bag.hpp"
 #include "rules/costs.hpp"
@@ -132,6 +133,21 @@ TEST_F(TuningInTheBag, WhatCantBeTunedTellsWhy) {
   Tap("UI_Turing/Windows/Tuning/Places/1");
   Run(0.3f);
   EXPECT_EQ(The<UI_MyBag>()->ItemInfoWindows_MyItem_Key, third);
+}
+
+TEST_F(TuningInTheBag, ItsMarkLightsInTheMinuteInWhichItIsDone) {
+  const int key = Give(good_rod, 9);
+  const std::string mark = "SideMenu/Dock/Btn_Upgrade/Alarm";
+  EXPECT_TRUE(CommonScr::StartTuning(key));
+  EXPECT_FALSE(Shows(mark));
+  const DateTime then = CommonScr::InterNetDateTime().AddSeconds(
+      static_cast<int64_t>(CommonScr::Get_ProductionTime(key)));
+  game->engine.device->Clock = [then] { return then; };
+  CommonScr::GetInterNetDateTime();
+  Frames(2);
+  EXPECT_TRUE(Shows(mark));
+  EXPECT_TRUE(CommonScr::CollectTuning(key));
+  EXPECT_FALSE(Shows(mark));
 }
 
 TEST_F(TuningInTheBag, ShowsFromTheLobbyWhatIsDone) {
