@@ -55,7 +55,7 @@ void CatchEarnings::ShowLevel() {
 void CatchEarnings::RunToNewExperience(bool level_gained) {
   const Bar& bar = Part<Bar>("Level/Bar");
   const float before = bar.Value();
-  ShowLevel();
+  if (!level_gained) ShowLevel();
   StartRoutine(IEnum_FillBar(before, level_gained ? 1 : bar.Value()));
 }
 
@@ -66,7 +66,7 @@ Routine CatchEarnings::IEnum_FillBar(float f_From, float f_To) {
     bar.SetValue(f_From + (f_To - f_From) * part);
     co_await NextFrame();
   }
-  bar.SetValue(f_To);
+  ShowLevel();
 }
 
 void CatchEarnings::ShowBonuses(Object& earning, FishBoosterType booster,

@@ -13,7 +13,7 @@ class CatchEarnings : public Component {
  public:
   void Show(const Struct_Fish& fish, int holder_percent);
   void ShowLevel();
-  void RunToNewExperience(bool level_gained);  // to its end, if one was
+  void RunToNewExperience(bool level_gained);  // first to the old one's end, if one was
 
  private:
   Routine IEnum_FillBar(float f_From, float f_To);

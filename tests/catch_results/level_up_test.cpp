@@ -1,5 +1,6 @@
 #include "catch_fixture.hpp"
 #include "catch_results/level_up_card.hpp"
+#include "engine/widgets/bar.hpp"
 
 class ALevel : public ACatch {
  protected:
@@ -20,6 +21,17 @@ class ALevel : public ACatch {
     WatchUntil([this] { return Card().OpenFlg; });
   }
 };
+
+TEST_F(ALevel, FillsTheOldOnesBarBeforeItsOwnBegins) {
+  Enter(3);
+  LandFor(static_cast<int>(Needed(4)));
+  const Bar& bar = Result().Host().Part<Bar>("Windows/Info/Level/Bar");
+  WatchUntil([&] { return bar.Value() > 0.9f; });
+  EXPECT_EQ(Read(window + "Info/Level/Count"), "Lv3");
+  Run(0.2f);
+  EXPECT_EQ(Read(window + "Info/Level/Count"), "Lv4");
+  EXPECT_EQ(bar.Value(), 0);
+}
 
 // Level 4 brings diamonds, level 10 a box by mail.
 TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
