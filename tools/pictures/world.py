@@ -6,26 +6,26 @@ from random import Random
 from drawing import light, picture, points, polygon, polyline
 from views import View
 
-WIDTH, HEIGHT = 2748, 720
-# Where the land begins. The game opens the map a quarter of the way along, and that has to show the
-# first areas whole.
-WEST = 350
+WIDTH, HEIGHT = 2770, 720
+# Where the land begins and ends. The game opens the map a quarter of the way along, and that has to
+# show the first areas whole.
+WEST, EAST = 350, 2640
 SEA, SHALLOWS, SAND, GRASS = "#2A86B4", "#58B4CC", "#E4D4A2", "#92BE62"
 
 # Where they lie, their ground and water, and what grows there.
 AREAS = [
     (520, 440, "#8DB85E", "#2F86AC", "fir"),
-    (720, 250, "#9CC862", "#2F8CA6", "willow"),
-    (920, 470, "#94AC88", "#4F8FA8", "fir"),
-    (1110, 260, "#B1B4A4", "#2E93A6", "rock"),
-    (1310, 480, "#8CB870", "#2F8C84", "round"),
-    (1490, 250, "#6F9A54", "#2A7398", "fir"),
-    (1680, 470, "#E2C65C", "#2E93A6", "round"),
-    (1870, 250, "#A8B4C4", "#3A7FC0", "mountain"),
-    (2060, 480, "#CFA458", "#2A7F9C", "maple"),
-    (2250, 260, "#BCB098", "#3A66B0", "rock"),
-    (2430, 470, "#5EAA54", "#2F7F72", "bamboo"),
-    (2620, 260, "#C8A85A", "#4A7FA0", "gold"),
+    (710, 250, "#9CC862", "#2F8CA6", "willow"),
+    (900, 470, "#94AC88", "#4F8FA8", "fir"),
+    (1090, 260, "#B1B4A4", "#2E93A6", "rock"),
+    (1280, 480, "#8CB870", "#2F8C84", "round"),
+    (1450, 250, "#6F9A54", "#2A7398", "fir"),
+    (1640, 470, "#E2C65C", "#2E93A6", "round"),
+    (1820, 250, "#A8B4C4", "#3A7FC0", "mountain"),
+    (2000, 480, "#CFA458", "#2A7F9C", "maple"),
+    (2180, 260, "#BCB098", "#3A66B0", "rock"),
+    (2360, 470, "#5EAA54", "#2F7F72", "bamboo"),
+    (2540, 260, "#C8A85A", "#4A7FA0", "gold"),
 ]
 LEAVES = {
     "willow": "#A4CF59",
@@ -70,15 +70,16 @@ class Map(View):
 
     def land(self):
         """One coast, with the sea and the sand along it."""
-        along = range(0, WIDTH - WEST + 120, 60)
+        along = range(0, EAST - WEST, 60)
         upper = [(WEST + x, 128 + 34 * sin(x / 170) + 12 * sin(x / 47)) for x in along]
         lower = [(WEST + x, 612 + 30 * sin(x / 210 + 2) + 12 * sin(x / 53)) for x in along]
-        cape = [(WEST - 42, 560), (WEST - 74, 470), (WEST - 58, 350), (WEST - 80, 250), (WEST - 46, 166)]
+        west = [(WEST - 42, 560), (WEST - 74, 470), (WEST - 58, 350), (WEST - 80, 250), (WEST - 46, 166)]
+        east = [(EAST + 20, 180), (EAST + 48, 270), (EAST + 30, 370), (EAST + 44, 460), (EAST + 14, 560)]
         for wide, colour in (34, SHALLOWS), (10, SAND), (0, GRASS):
-            coast = [(x, y - wide) for x, y in upper] + [(x, y + wide) for x, y in lower[::-1]]
-            coast += [(x - wide, y) for x, y in cape]
+            coast = [(x, y - wide) for x, y in upper] + [(x + wide, y) for x, y in east]
+            coast += [(x, y + wide) for x, y in lower[::-1]] + [(x - wide, y) for x, y in west]
             self.fill(polygon(coast), colour)
-        for x in range(WEST + 60, WIDTH, 130):
+        for x in range(WEST + 60, EAST - 100, 130):
             for y in 220, 360, 520:
                 tone = light(GRASS, self.random.uniform(-0.05, 0.1))
                 self.meadow(x + self.random.uniform(-60, 60), y, tone)
@@ -122,9 +123,9 @@ def world_map():
     v = Map()
     v.facets(SEA, 0.05)
     v.land()
-    v.river("830 110, 850 200, 810 330, 850 420, 820 640")
-    v.river("1410 90, 1400 240, 1410 340, 1390 430, 1420 660")
-    v.river("2160 90, 2180 220, 2140 340, 2170 420, 2150 660")
+    v.river("820 110, 840 200, 800 330, 840 420, 810 640")
+    v.river("1380 90, 1370 240, 1380 340, 1360 430, 1390 660")
+    v.river("2100 90, 2120 220, 2080 340, 2110 420, 2090 660")
     for x, y, ground, water, kind in sorted(AREAS, key=lambda area: area[1]):
         v.area(x, y, ground, water, kind)
     return v
