@@ -12,7 +12,6 @@
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
-#include "rules/costs.hpp"
 #include "rules/jobs.hpp"
 #include "upgrades/ui_my_bag_turing.hpp"
 #include "upgrades/ui_turing_view.hpp"
@@ -30,8 +29,8 @@ void UI_MyBag::ShowTuning() {
     return item ? CommonScr::SecondsLeft(item->Turingdata) : 0;
   };
   const auto show_price = [this] {
-    const int price = CommonScr::Get_TuringNowDia(ItemInfoWindows_MyItem_Key);
-    Part<PriceTag>("Info/Btn/Turing/Btn_Complete/Cost").Show({PriceType::Dia, price});
+    const auto price = CommonScr::PriceOfFinishing(ItemInfoWindows_MyItem_Key);
+    Part<PriceTag>("Info/Btn/Turing/Btn_Complete/Cost").Show(price.front());
   };
   ShowOnly(Part("Info/Btn"), left() > 0 ? "Turing" : "TuringDone");
   show_price();
@@ -57,8 +56,7 @@ void UI_MyBag::Btn_Turing() {
 
 void UI_MyBag::Btn_Complete() {
   const auto offer = [key = ItemInfoWindows_MyItem_Key] {
-    return Offer{.text = Get_Language_Data(5128),
-                 .prices = {{PriceType::Dia, CommonScr::Get_TuringNowDia(key)}}};
+    return Offer{.text = Get_Language_Data(5128), .prices = CommonScr::PriceOfFinishing(key)};
   };
   Buy("Question", offer, [this, key = ItemInfoWindows_MyItem_Key] {
     return CommonScr::FinishTuning(key) && ShowTuned(key);

@@ -92,6 +92,16 @@ bool CommonScr::CanTune(int item) {
          entry->TuringLevel < highest_tuning;
 }
 
+Price CommonScr::PriceOfTuning(int item) {
+  return {PriceType::Gold, Get_TuringGold(item)};
+}
+
+std::vector<Price> CommonScr::PriceOfFinishing(int item) {
+  const Price diamonds{PriceType::Dia, Get_TuringNowDia(item)};
+  if (AtWork(item) || Get_ItemType(item) == FishItemType::Costume) return {diamonds};
+  return {PriceOfTuning(item), diamonds};
+}
+
 bool CommonScr::StartTuning(int item) {
   const int slot = FreeTuningSlot();
   if (slot == 0 || !CanTune(item)) return false;

@@ -1,10 +1,13 @@
 #pragma once
 
+#include <vector>
+
+#include "rules/purse.hpp"
+
 // Tuning raises a thing of the bag, tackle or costume, by one level. It takes time, and meanwhile
 // one of ten places, of which the player's level and premium level open more and more.
 //
-// Nothing here takes a price: who starts work pays Get_TuringGold, who ends it early
-// Get_TuringNowDia. All of it is saved at once.
+// Nothing here takes a price: who calls for the deed does. All of it is saved at once.
 namespace CommonScr {
 
 constexpr int highest_tuning = 10, tuning_slots = 10;
@@ -22,6 +25,10 @@ int FreeTuningSlot();      // the first open one; 0 for none
 // Whether its next level can be begun, but for a free place: it is of a kind that can be tuned,
 // below the highest level, idle and not in use.
 bool CanTune(int item);
+
+Price PriceOfTuning(int item);
+// Of the next level at once. Tackle whose tuning hasn't begun costs its gold too, clothes don't.
+std::vector<Price> PriceOfFinishing(int item);
 
 // False, and nothing changed, where it can't be done. What ended while the player was asked can
 // only be collected: nobody pays for it, or loses it.

@@ -45,15 +45,14 @@ void UI_MyBagTuring::Set_Windows() {
   ShowUpgradeLines(Part("Frame/Lines"), ItemValues(row, level + 1), ItemValues(row, level),
                    without);
   Write("Frame/Time", CommonScr::Get_ProductionTimeText(CommonScr::Get_ProductionTime(item->Key)));
-  Part<PriceTag>("Frame/Gold").Show({PriceType::Gold, CommonScr::Get_TuringGold(item->Key)});
-  Part<PriceTag>("Frame/Btn_Complete/Cost")
-      .Show({PriceType::Dia, CommonScr::Get_TuringNowDia(item->Key)});
+  Part<PriceTag>("Frame/Gold").Show(CommonScr::PriceOfTuning(item->Key));
+  Part<PriceTag>("Frame/Btn_Complete/Cost").Show(CommonScr::PriceOfFinishing(item->Key).back());
 }
 
 void UI_MyBagTuring::Btn_StartTuring() {
   constexpr int begins = 17, no_place = 5356;
   const auto offer = [key = Turing_MyItemKey] {
-    return Offer{.prices = {{PriceType::Gold, CommonScr::Get_TuringGold(key)}}};
+    return Offer{.prices = {CommonScr::PriceOfTuning(key)}};
   };
   Buy("Question", offer, [this] {
     if (CommonScr::FreeTuningSlot() == 0)
@@ -66,12 +65,10 @@ void UI_MyBagTuring::Btn_StartTuring() {
   });
 }
 
-// What hasn't begun yet costs its gold, too.
 void UI_MyBagTuring::Btn_Complete() {
   const auto offer = [key = Turing_MyItemKey] {
     return Offer{.text = CommonScr::Get_Language_Data(5128),
-                 .prices = {{PriceType::Gold, CommonScr::Get_TuringGold(key)},
-                            {PriceType::Dia, CommonScr::Get_TuringNowDia(key)}}};
+                 .prices = CommonScr::PriceOfFinishing(key)};
   };
   Buy("Question", offer, [this] {
     if (!CommonScr::FinishTuning(Turing_MyItemKey)) return false;

@@ -88,6 +88,19 @@ TEST_F(Tuning, GivingUpBringsBackTheGoldForTheTimeLeft) {
   EXPECT_EQ(Mine(bob).TuringLevel, 0);
 }
 
+TEST_F(Tuning, OnlyTackleThatWasntBegunCostsGoldToFinish) {
+  const int bob = Hold(2).Key, clothes = Hold(3).Key;
+  auto currencies = [](int item) {
+    std::vector<PriceType> named;
+    for (const Price& price : PriceOfFinishing(item)) named.push_back(price.currency);
+    return named;
+  };
+  EXPECT_EQ(currencies(bob), (std::vector{PriceType::Gold, PriceType::Dia}));
+  EXPECT_EQ(currencies(clothes), std::vector{PriceType::Dia});
+  EXPECT_TRUE(StartTuning(bob));
+  EXPECT_EQ(currencies(bob), std::vector{PriceType::Dia});
+}
+
 TEST_F(Tuning, WhatIsInUseOrAtItsHighestLevelOrOfAnotherKindStaysAsItIs) {
   const int used = Hold(1).Key, best = Hold(2).Key, bait = Hold(4).Key;
   Data().MyItemData.At(used).UseFlg = 1;
