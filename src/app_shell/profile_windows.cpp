@@ -11,7 +11,6 @@
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
 #include "kit/player_level.hpp"
-#include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/badges.hpp"
 #include "rules/bag.hpp"
@@ -29,13 +28,11 @@ const char* const full = "[FF9900]Max";
 }  // namespace
 
 void UI_ProfileWindows::Created() {
-  OnPress("Frame/Btn_Exit", &UI_ProfileWindows::Btn_Exit);
   OnPress("Frame/Btn_Premiar", &UI_ProfileWindows::BtnPremiar);
 }
 
 void UI_ProfileWindows::OpenWindows(bool f_Flg) {
   GameWindow::OpenWindows(f_Flg);
-  SceneNews::instance->map_follows_drags.Tell(!f_Flg);
   if (f_Flg)
     Child("UI_PremierDesc")->Get<UI_PremierDesc>()->OpenWindows(false);
   else
@@ -130,10 +127,6 @@ void UI_ProfileWindows::ShowBiggestFish() {
 
 void UI_ProfileWindows::BtnPremiar() {
   Child("UI_PremierDesc")->Get<UI_PremierDesc>()->OpenWindows(true);
-}
-
-void UI_PremierDesc::Created() {
-  OnPress("Frame/Btn_Exit", &UI_PremierDesc::Btn_Exit);
 }
 
 void UI_PremierDesc::Set_Windows() {

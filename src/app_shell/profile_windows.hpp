@@ -9,7 +9,6 @@ class UI_ProfileWindows : public GameWindow {
   void Start() override { OpenWindows(false); }
   void OpenWindows(bool f_Flg) override;
   void Set_Info();
-  void Btn_Exit() { OpenWindows(false); }
   void BtnPremiar();
 
  protected:
@@ -24,10 +23,6 @@ class UI_ProfileWindows : public GameWindow {
 
 // What each of the fifteen premium levels brings.
 class UI_PremierDesc : public GameWindow {
- public:
-  void Created() override;
-  void Btn_Exit() { OpenWindows(false); }
-
  protected:
   void Set_Windows() override;
 

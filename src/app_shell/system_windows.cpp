@@ -10,7 +10,6 @@
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/lobby_main.hpp"
 
@@ -54,7 +53,6 @@ void UI_SystemWindows::Created() {
 
 void UI_SystemWindows::OpenWindows(bool f_Flg) {
   GameWindow::OpenWindows(f_Flg);
-  SceneNews::instance->map_follows_drags.Tell(!f_Flg);
 }
 
 void UI_SystemWindows::Set_Windows() {

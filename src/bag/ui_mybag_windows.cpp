@@ -10,7 +10,6 @@
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/not_enough.hpp"
-#include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_landing.hpp"
 #include "mail/ui_mail_box_windows.hpp"
@@ -61,9 +60,11 @@ MyBagMode ListOf(int item) {
 void UI_MybagWindows::Created() {
   using W = UI_MybagWindows;
   const std::pair<const char*, void (W::*)()> buttons[] = {
-      {"Frame/Btn_Exit", &W::Btn_Back},     {"Frame/Btn_AddBag", &W::Btn_AddBag},
-      {"Frame/Tabs/MyBag", &W::Btn_MyBag},  {"Frame/Tabs/Shop", &W::Btn_NormalShop},
-      {"Frame/Tabs/Mail", &W::Btn_MailBox}, {"Frame/Tabs/PackageShop", &W::Btn_PackageShop},
+      {"Frame/Btn_AddBag", &W::Btn_AddBag},
+      {"Frame/Tabs/MyBag", &W::Btn_MyBag},
+      {"Frame/Tabs/Shop", &W::Btn_NormalShop},
+      {"Frame/Tabs/Mail", &W::Btn_MailBox},
+      {"Frame/Tabs/PackageShop", &W::Btn_PackageShop},
       {"Frame/Tabs/Tuning", &W::Btn_Tuning}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
   for (MyBagTabMode mode : pages)
@@ -86,7 +87,6 @@ void UI_MybagWindows::OpenWindows(bool f_Flg, MyBagTabMode f_Mode) {
     AllWindows_Off();
     CommonScr::AlarmPoint();
   }
-  SceneNews::instance->map_follows_drags.Tell(!f_Flg);
   if (!The<FishingMain>()) return;
   if (f_Flg)
     The<UI_Landing>()->InVoke_Effect_AllOff();

@@ -13,7 +13,6 @@ class UI_MybagWindows : public GameWindow {
 
   void OpenWindows(bool f_Flg) override { OpenWindows(f_Flg, MyBagTabMode::MyBag); }
   void OpenWindows(bool f_Flg, MyBagTabMode f_Mode);
-  void Btn_Back() { OpenWindows(false); }
   bool ShowItem(int item);  // chosen in its list; false for what the bag doesn't list
 
   void Btn_MyBag() { OpenPage(MyBagTabMode::MyBag); }

@@ -14,9 +14,8 @@ struct SceneNews {
   ~SceneNews() { instance = nullptr; }
   SceneNews(const SceneNews&) = delete;
 
-  Signal<bool> widgets_shown;      // the scene's own; all of them go beneath some windows
-  Signal<bool> play_paused;        // the fishing, behind a window
-  Signal<bool> map_follows_drags;  // not while a window lies over it
+  Signal<bool> widgets_shown;  // the scene's own; all of them go beneath some windows
+  Signal<bool> play_paused;    // the fishing, behind a window
 
   // By who lacks something: see OpenShopFor.
   Signal<PriceType> currency_wanted;  // in the currency shop

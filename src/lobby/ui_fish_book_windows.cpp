@@ -18,7 +18,6 @@
 #include "kit/fish_tank.hpp"
 #include "kit/labels.hpp"
 #include "kit/mark.hpp"
-#include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/badges.hpp"
 #include "rules/item_buy.hpp"
@@ -68,7 +67,6 @@ void UI_FishBookWindows::Created() {
 
 void UI_FishBookWindows::OpenWindows(bool f_Flg) {
   GameWindow::OpenWindows(f_Flg);
-  SceneNews::instance->map_follows_drags.Tell(!f_Flg);
   if (f_Flg) return;
   OpenFishInfoWindows(false, 0, 0);
   CommonScr::AlarmPoint();

@@ -38,7 +38,6 @@ std::string Depth(const Struct_S_T_Stage& stage) {
 }  // namespace
 
 void UI_LocalPage::Created() {
-  OnPress("Frame/Btn_Exit", &UI_LocalPage::Btn_Exit);
   OnPress("Frame/Btn_Go", &UI_LocalPage::Btn_Go);
   Part("Frame/Point").EachChild([this](Object& pin) {
     OnPress(pin.Part("Point"), [this, &pin] { Btn_Stage(pin); });
@@ -138,10 +137,6 @@ Routine UI_LocalPage::IEnum_Start() {
   if (InLobby()) SaveData::instance->RaidStage = 0;
   SaveData::instance->RallyType = EnumRallyType::None;
   The<SceneManager>()->SetLoadScene("Fishing", false);
-}
-
-void UI_Point_Popup::Created() {
-  OnPress("Frame/Btn_Exit", &UI_Point_Popup::Btn_Exit);
 }
 
 void UI_Point_Popup::OpenWindows(bool f_Flg, int f_Index) {

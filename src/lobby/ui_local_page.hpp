@@ -10,7 +10,6 @@ class UI_LocalPage : public GameWindow {
   void Btn_Stage(Object& f_Obj);
   void Set_Info(int f_Index);  // chooses a place by its stage
   void Btn_Go();
-  void Btn_Exit() { OpenWindows(false); }
 
  private:
   void Set_Windows() override;
@@ -24,10 +23,8 @@ class UI_LocalPage : public GameWindow {
 // What there is to know about one place.
 class UI_Point_Popup : public GameWindow {
  public:
-  void Created() override;
   using GameWindow::OpenWindows;
   void OpenWindows(bool f_Flg, int f_Index);
-  void Btn_Exit() { OpenWindows(false); }
 
  private:
   void Set_Info(int f_Index);

@@ -83,7 +83,6 @@ void UI_MainMissionInfo::OpenInfo(bool f_Flg) {
     TheEngine().tweens.Scale(card, 1, seconds);
   }
   SceneNews::instance->play_paused.Tell(f_Flg);
-  SceneNews::instance->map_follows_drags.Tell(!f_Flg);
 }
 
 void UI_MainMissionInfo::SetInfo(const Struct_S_T_Mission& mission) {

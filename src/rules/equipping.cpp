@@ -110,6 +110,12 @@ void CommonScr::TakeOutOfUse(int item) {
   TellOfChange(used);
 }
 
+bool CommonScr::IsSpare(int item) {
+  constexpr int at_work = 1;
+  const Struct_MyItemData* found = Data().MyItemData.Find(item);
+  return found && found->Turingdata.State != at_work && !IsInUse(item);
+}
+
 bool CommonScr::IsInUse(int item) {
   if (Data().MyItemData.At(item).UseFlg == 1) return true;
   const FishItemType type = Get_ItemType(item);

@@ -17,5 +17,8 @@ bool PutToUse(int item);
 void TakeOutOfUse(int item);
 
 bool IsInUse(int item);  // or still out on the water
+// Whether something else may be made of it: it is in the bag, not in use and not being tuned. Ask
+// when the player presses as well as when they choose; much can happen in between.
+bool IsSpare(int item);
 
 }  // namespace CommonScr

@@ -130,7 +130,7 @@ void UI_TutorialGame::Choose(size_t number) {
 
 Routine UI_TutorialGame::IEnum_Set_Scene_39() {
   co_await Seconds(1);
-  The<UI_MybagWindows>()->Btn_Back();
+  The<UI_MybagWindows>()->OpenWindows(false);
   ClosePopupArrow();
   co_await Seconds(0.5f);
   OpenPopupArrow("UI_Menu/SideMenu/Dock/Btn_MyBag", down, 5474);
@@ -175,7 +175,7 @@ Routine UI_TutorialGame::IEnum_Set_Scene_49() {
   co_await Seconds(2);
   ClosePopupArrow();
   co_await Seconds(0.5f);
-  The<UI_MybagWindows>()->Btn_Back();
+  The<UI_MybagWindows>()->OpenWindows(false);
   co_await Seconds(1);
   Say(5476, 5475);
 }

@@ -7,7 +7,6 @@
 #include "engine/base/log.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_main.hpp"
-#include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_fish.hpp"
 
@@ -73,7 +72,6 @@ void UI_TutorialGame::OpenWindows(bool f_Flg, Enum_TutorialScene f_Scene) {
   if (!f_Flg) return;
   LandingFailCount = 0;
   PopupPauseFlg = Bob_RealTimeFlg = false;
-  SceneNews::instance->map_follows_drags.Tell(false);
   Set_TutorialScene(f_Scene);
 }
 
