@@ -13,7 +13,7 @@
 #include "engine/base/temporary_folder.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/screenshot.hpp"
 #include "game.hpp"
 #include "ordinary_places.hpp"
@@ -100,7 +100,7 @@ void GoFishing(Engine& engine, int area, int part) {
 std::string Standstill() {
   if (!The<UI_AutoPlay>()->Get_AutoFlg()) return "it stopped";
   return "nothing happens in mode " +
-         std::to_string(static_cast<int>(The<FishingMain>()->FishingMode)) + ", " +
+         std::to_string(static_cast<int>(The<FishingPlay>()->FishingMode)) + ", " +
          std::to_string(static_cast<int>(The<UI_AutoPlay>()->AutoMode));
 }
 

@@ -8,7 +8,7 @@
 #include "fishing_hud/ui_item.hpp"
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/fishing_bob.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/not_enough.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_landing.hpp"
@@ -87,7 +87,7 @@ void UI_MybagWindows::OpenWindows(bool f_Flg, MyBagTabMode f_Mode) {
     AllWindows_Off();
     CommonScr::AlarmPoint();
   }
-  if (!The<FishingMain>()) return;
+  if (!The<FishingPlay>()) return;
   if (f_Flg)
     The<UI_Landing>()->InVoke_Effect_AllOff();
   else
@@ -129,7 +129,7 @@ void UI_MybagWindows::AllWindows_Off() {
 
 // The player may have changed what is fished with.
 void UI_MybagWindows::CloseInFishing() {
-  auto& fishing = *The<FishingMain>();
+  auto& fishing = *The<FishingPlay>();
   auto& pause = *The<UI_Pause>();
   fishing.Set_GamePlayPauseFlg(pause.PauseFlg);
   fishing.Set_UI_MenuFlg(false);

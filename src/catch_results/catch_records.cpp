@@ -11,7 +11,7 @@
 #include "engine/motion/particles.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/play_kind.hpp"
@@ -98,7 +98,7 @@ void UI_ResultWindows::FlyCoin() {
 
 Routine UI_ResultWindows::Set_MaxFishSize_Effect(bool f_GoldFlg) {
   constexpr int stamp = 33, bonus = 20, paid = 32;
-  if (The<FishingMain>()->TutorialGameFlg) co_return;
+  if (The<FishingPlay>()->TutorialGameFlg) co_return;
   co_await Seconds(1);
   PlaySound(stamp);
   Part("Card/Record").Show();

@@ -15,7 +15,7 @@
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_fish.hpp"
 #include "rules/levels.hpp"
@@ -224,7 +224,7 @@ float UI_ResultWindows::PayComboGold() {
 }
 
 float UI_ResultWindows::TellLesson() {
-  if (!The<FishingMain>()->TutorialGameFlg) return 0;
+  if (!The<FishingPlay>()->TutorialGameFlg) return 0;
   Set_ResultFishObjView(false);
   The<UI_TutorialGame>()->Set_Scene_32(Fish_Data.FishKey);
   return 0;
@@ -233,7 +233,7 @@ float UI_ResultWindows::TellLesson() {
 float UI_ResultWindows::ShowFinds() {
   if (Fish_Data.EventFish)
     OpenEventPoup(true);
-  else if (!The<FishingMain>()->TutorialGameFlg)
+  else if (!The<FishingPlay>()->TutorialGameFlg)
     OpenFishItemPoup(true);
   return 0;
 }

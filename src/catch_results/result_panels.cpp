@@ -10,7 +10,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/stage_time_manager.hpp"
 #include "kit/labels.hpp"
 #include "kit/tuning_bar.hpp"
@@ -75,7 +75,7 @@ void UI_ResultWindows::Set_BuringWindows(bool f_Flg) {
 
 void UI_ResultWindows::Set_MyItemWindows(bool f_Flg) {
   Part("Gear").Show(f_Flg);
-  const int place = The<FishingMain>()->BobPoint_Index;
+  const int place = The<FishingPlay>()->BobPoint_Index;
   const auto* found = DataTable::instance->MySetItemData.Find(place);
   if (!f_Flg || !found) return;
   Struct_MySetItemData set = *found;

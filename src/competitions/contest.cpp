@@ -2,7 +2,7 @@
 
 #include "app_shell/app_exit.hpp"
 #include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 
 Ref<Contest> Contest::Now() {
   return static_cast<Contest*>(TheOnly(typeid(Contest), [](const Component& one) {
@@ -13,7 +13,7 @@ Ref<Contest> Contest::Now() {
 
 bool Contest::MayEnd() {
   using enum Struct_FishingMode;
-  const FishingMain& water = *The<FishingMain>();
+  const FishingPlay& water = *The<FishingPlay>();
   return (water.FishingMode == Waiting || water.FishingMode == Watching) &&
          !water.Get_MenuWindowsFlg() && !The<AppExit>()->OpenFlg;
 }

@@ -11,7 +11,7 @@
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "fishing_scene/menu.hpp"
 #include "kit/labels.hpp"
@@ -103,7 +103,7 @@ void UI_AutoPlay::Update() {
 void UI_AutoPlay::OpenBtnAuto(bool f_Flg) {
   constexpr float not_here = 0.15f;
   Object& button = AutoButton();
-  button.Show(f_Flg && !The<FishingMain>()->TutorialGameFlg);
+  button.Show(f_Flg && !The<FishingPlay>()->TutorialGameFlg);
   button.SetAlpha(CommonScr::Get_RaidStageFlg() ? not_here : 1);
   button.Part("Running").Show(AutoOption.AutoPlay);
 }
@@ -116,7 +116,7 @@ void UI_AutoPlay::Btn_Auto() {
 }
 
 void UI_AutoPlay::OpenOptionWindows(bool f_Flg) {
-  auto& main = *The<FishingMain>();
+  auto& main = *The<FishingPlay>();
   if (f_Flg) {
     if (!AutoOption.AutoPlay) StopPlay();
     main.MenuOpenFlg = true;

@@ -8,7 +8,7 @@
 #include "engine/base/log.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rising_view.hpp"
 #include "rules/fish.hpp"
@@ -16,7 +16,7 @@
 namespace {
 
 bool AtTheResult() {
-  return The<FishingMain>()->FishingMode == Struct_FishingMode::Result;
+  return The<FishingPlay>()->FishingMode == Struct_FishingMode::Result;
 }
 
 bool CardWaits() {

@@ -8,7 +8,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/menu.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
@@ -213,7 +213,7 @@ void UI_AutoPlay::UpdateAutoTimer() {
 
 void UI_AutoPlay::UseNextItem() {
   using Mode = Struct_FishingMode;
-  const Mode mode = The<FishingMain>()->FishingMode;
+  const Mode mode = The<FishingPlay>()->FishingMode;
   if (mode != Mode::Ready && mode != Mode::Waiting && mode != Mode::Watching) return;
   const auto* next = std::ranges::find_if(groups, [this](const Group& group) {
     return AutoOption.NextItemFlg_[group.number] && Held(group.first) > 0;

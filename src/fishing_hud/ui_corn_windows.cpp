@@ -10,7 +10,7 @@
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_item.hpp"
 #include "fishing_scene/fishing_bob.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
 #include "kit/not_enough.hpp"
@@ -112,7 +112,7 @@ Routine UI_CornWindows::IEnum_Set_BigFishProb() {
 void UI_CornWindows::Set_RodProb(bool f_MsgFlg) {
   const int percent = RodPercent();
   if (percent > 0 && f_MsgFlg && !PlaysByItself()) {
-    const int place = The<FishingMain>()->CastingPoint_Index;
+    const int place = The<FishingPlay>()->CastingPoint_Index;
     const int rod = CommonScr::Get_MySetItemData_to_StItemKey(place, FishItemType::Rod);
     if (rod > 0) {
       const auto info = CommonScr::Get_S_T_Item_Data_InfoData(rod);

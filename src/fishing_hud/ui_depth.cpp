@@ -4,7 +4,7 @@
 #include "data/save_data.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/slider.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 
 COMPONENT(UI_Depth);
 
@@ -16,7 +16,7 @@ void UI_Depth::Set_Depth() {
 }
 
 void UI_Depth::Update() {
-  const auto& main = *The<FishingMain>();
+  const auto& main = *The<FishingPlay>();
   Ground().Show(main.LooksAtBob() && AtRest(main.FishingMode));
   if (Ground().Shown()) UpdateDepth_Text();
 }

@@ -11,7 +11,7 @@
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/casting_point.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/menu.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/tuning_bar.hpp"
@@ -85,7 +85,7 @@ void UI_Item::ShowInUse(const Struct_MyItemData& item) {
   const Struct_S_T_Item& row = CommonScr::ItemRow(item);
   switch (const auto type = static_cast<FishItemType>(row.Type)) {
     case FishItemType::Rod: {
-      const int place = The<FishingMain>()->BobPoint_Index;
+      const int place = The<FishingPlay>()->BobPoint_Index;
       return ShowRod(place ? CommonScr::Get_RodMyItemKey(place) : item.Key);
     }
     case FishItemType::Bait:
@@ -177,7 +177,7 @@ void UI_Item::OpenBoosterDesc() {
 }
 
 void UI_Item::OpenBag(const Slot& slot) {
-  if (The<FishingMain>()->FishingMode == Struct_FishingMode::Casting) return;
+  if (The<FishingPlay>()->FishingMode == Struct_FishingMode::Casting) return;
   if (!The<Menu>()->ItemsAtRest()) return;
   The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
   The<UI_MyBag>()->Set_MyBagMode(slot.list, true, slot.item);

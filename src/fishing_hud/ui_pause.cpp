@@ -9,7 +9,7 @@
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/not_enough.hpp"
 #include "landing/ui_landing.hpp"
 #include "lobby/ui_fish_book_windows.hpp"
@@ -55,7 +55,7 @@ void UI_Pause::Created() {
 }
 
 void UI_Pause::OpenWindows(bool f_Flg) {
-  auto fishing = The<FishingMain>();
+  auto fishing = The<FishingPlay>();
   if (f_Flg && (fishing->TutorialGameFlg || The<UI_ResultGacha>()->OpenFlg)) return;
   GameWindow::OpenWindows(f_Flg);
   PauseFlg = f_Flg;

@@ -6,7 +6,7 @@
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_item.hpp"
 #include "fishing_scene/fishing_bob.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "rules/bag.hpp"
 #include "rules/rod_sets.hpp"
@@ -49,7 +49,7 @@ void Fishing_Bob2::Set_Refrash_KemiObj() {
 void Fishing_Bob2::Set_ChangeKemi() {
   const auto* stick = LightStickInBag();
   if (stick && LightRow(*stick)) return Set_Refrash_KemiObj();
-  if (!The<FishingMain>()->IsFighting() && !The<UI_AutoPlay>()->Get_AutoFlg())
+  if (!The<FishingPlay>()->IsFighting() && !The<UI_AutoPlay>()->Get_AutoFlg())
     The<Fishing_UI_MessageBox>()->AskForBag();
 }
 

@@ -9,7 +9,7 @@
 #include "engine/touch/collider.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/fishing_bob.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_sign.hpp"
@@ -70,7 +70,7 @@ Look BiteLook(int signal, int place) {
 float Fishing_Bob2::Bob_Animation(int f_Index, bool f_Bite) {
   auto& bob = BobData_Dic.At(f_Index);
   if (!bob.Obj) return 0;
-  const bool tutorial = The<FishingMain>()->TutorialGameFlg;
+  const bool tutorial = The<FishingPlay>()->TutorialGameFlg;
   auto animator = bob.Obj->Get<Animator>();
   Look look;
   if (f_Bite) {
@@ -105,7 +105,7 @@ Routine Fishing_Bob2::IEnum_Nibble(int place, float seconds) {
   co_await Seconds(seconds);
   auto& bob = BobData_Dic.At(place);
   bob.PreSign = false;
-  if (bob.Sign && The<FishingMain>()->TutorialGameFlg) co_return;
+  if (bob.Sign && The<FishingPlay>()->TutorialGameFlg) co_return;
   if (bob.Sign) LetGo(place);
   Set_KemiSign(place, false);
 }

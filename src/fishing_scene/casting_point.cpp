@@ -6,7 +6,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/world/model.hpp"
 #include "fishing_scene/fishing_bob.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "rules/random.hpp"
 #include "rules/rod_rack.hpp"
 #include "rules/rod_sets.hpp"
@@ -42,7 +42,7 @@ void CastingPoint::Created() {
 
 void CastingPoint::OpenCastingPoint(bool f_Flg) {
   for (int point = 1; point <= rod_places; point++) ST_CastingPoint[point].Root->Hide();
-  const auto& main = *The<FishingMain>();
+  const auto& main = *The<FishingPlay>();
   if (!f_Flg || IsFightOrLost(main.FishingMode) || main.MainCamera_Bob_ZoomIn_Flg) return;
   for (const auto& [point, set] : DataTable::instance->MySetItemData) {
     if ((set.Open == 0 && set.Rod < 1) || main.IsCast(point)) continue;
@@ -52,7 +52,7 @@ void CastingPoint::OpenCastingPoint(bool f_Flg) {
 }
 
 void CastingPoint::Set_TargetPoint(bool f_Flg, int f_Key) {
-  const auto& main = *The<FishingMain>();
+  const auto& main = *The<FishingPlay>();
   if (!InRange(f_Key) || IsFight(main.FishingMode)) return;
   if (!f_Flg) return ST_CastingPoint[f_Key].Root->Hide();
   if (main.MainCamera_Bob_ZoomIn_Flg || main.IsCast(f_Key)) return;

@@ -4,7 +4,7 @@
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "rules/rod_sets.hpp"
 
 COMPONENT(CradleRod);
@@ -17,7 +17,7 @@ void CradleRod::Created() {
 
 // In a fight, and while the player looks at a bob, the cradles stay as they are.
 bool CradleRod::IsHeld(bool in_retry) const {
-  const auto& main = *The<FishingMain>();
+  const auto& main = *The<FishingPlay>();
   if (main.MainCamera_Bob_ZoomIn_Flg) return true;
   return main.FishingMode == Struct_FishingMode::Retry ? in_retry : IsFightOrLost(main.FishingMode);
 }

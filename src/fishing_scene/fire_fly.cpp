@@ -4,13 +4,13 @@
 
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/stage_time_manager.hpp"
 
 COMPONENT(FireFly);
 
 void FireFly::Start() {
-  fishing_ = The<FishingMain>();
+  fishing_ = The<FishingPlay>();
   clock_ = The<StageTimeManager>();
   Random& random = TheEngine().random;
   for (const Ref<Object>& object : Part("Windows").Children()) {

@@ -4,7 +4,7 @@
 
 #include "engine/scene/component.hpp"
 
-class FishingMain;
+class FishingPlay;
 class StageTimeManager;
 
 // Fireflies over the water at night, unless there is a fish to look at. Each glows up on its way
@@ -25,7 +25,7 @@ class FireFly : public Component {
   static void SendOn(S_T_FireFly& fly);
   static void Move(S_T_FireFly& fly, float seconds);
 
-  Ref<FishingMain> fishing_;
+  Ref<FishingPlay> fishing_;
   Ref<StageTimeManager> clock_;
   std::vector<S_T_FireFly> FireFly_List;
 };

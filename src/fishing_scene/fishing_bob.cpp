@@ -8,7 +8,7 @@
 #include "fishing_scene/bob_light.hpp"
 #include "fishing_scene/bob_line.hpp"
 #include "fishing_scene/casting_point.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/rod_sets.hpp"
@@ -59,7 +59,7 @@ void Fishing_Bob2::Set_Bob(int f_Point) {
 
   Set_CastingAnimation(f_Point);
   The<CastingPoint>()->Set_TargetPoint(false, f_Point);
-  const auto& main = *The<FishingMain>();
+  const auto& main = *The<FishingPlay>();
   if (main.MainCamera_Bob_ZoomIn_Flg && main.BobPoint_Index != f_Point)
     Set_PlayTime(false, main.BobPoint_Index);
 }
@@ -94,7 +94,7 @@ void Fishing_Bob2::Del_BobObj(int f_Index, bool f_PointFlg) {
 
 void Fishing_Bob2::OpenWindows(bool f_Flg) {
   if (!f_Flg) return layer_->Hide();
-  if (The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg) return;
+  if (The<FishingPlay>()->MainCamera_Bob_ZoomIn_Flg) return;
   layer_->Show();
   Set_PlayTime(true, 0);
 }

@@ -1,23 +1,18 @@
 #pragma once
 
-#include "data/record.hpp"
-#include "data/save/rod_sets.hpp"
 #include "data/vocabulary.hpp"
-#include "engine/scene/component.hpp"
-#include "fishing_scene/fishing_mode.hpp"
-#include "rules/scene_answers.hpp"
+#include "fishing_scene/fishing_play.hpp"
 
 // The controller of the fishing scene: what is going on at the water, and what follows from it.
 // Nearly every other part of the scene asks it whether to act in this frame.
-class FishingMain : public Component, public SceneAnswers {
+class FishingMain : public FishingPlay {
  public:
   void Created() override;
   void Start() override;
   void Update() override;
 
   // The way from one mode to the next. Each has its own first step below, in fishing_modes.cpp.
-  void SetFishingMode(Struct_FishingMode f_Mode);
-  Struct_FishingMode FishingMode = Struct_FishingMode::None;
+  void SetFishingMode(Struct_FishingMode f_Mode) override;
   void StartRetryMode();  // goes on with the fight, once a retry's countdown is over
   void EndLostFight();    // that nobody takes up again
   void Set_FishBox(bool f_Flg);
@@ -42,30 +37,21 @@ class FishingMain : public Component, public SceneAnswers {
 
   // A look at a bob, and back, looking_at_bobs.cpp.
   void MoveMainCamera(float f_Vect_x, float f_Vect_y, float f_Vect_z, float f_Time);
-  void BackMainCamera(float f_Time);
+  void BackMainCamera(float f_Time) override;
   void CastingCameraMove() { LookAtBob(CastingPoint_Index); }
   void LookAtBob(int place);
-  bool MainCamera_Bob_ZoomIn_Flg = false;  // until the camera is home again
-  bool LooksAtBob() const;                 // until it turns back
+  bool LooksAtBob() const override;
   Vec3 MainCameraOrgPos{-9.6f, 2.1f, 0};
   Vec3 MainCameraOrgRot{7.77f, 90, 0};
 
   // Taps on the water, and pauses, taps.cpp.
   void InputMouseUp();
-  void TapCall(const Object& bob);        // over a bob where a fish is
-  void Set_GamePlayPauseFlg(bool f_Flg);  // holds as long as a window lies over the play
-  bool Get_MenuWindowsFlg() const;
+  void TapCall(const Object& bob);  // over a bob where a fish is
+  void Set_GamePlayPauseFlg(bool f_Flg) override;
+  bool Get_MenuWindowsFlg() const override;
   bool Get_CheckScaleTime();
-  bool IsContestOver() const;       // no bites and no taps any more
-  void Set_UI_MenuFlg(bool f_Flg);  // taps don't reach the water, and for a moment afterwards
-  bool GamePlayPauseFlg = false;
-  bool MenuOpenFlg = false;  // the pause menu or automatic fishing's options are open
-  bool UI_MenuFlg = false;
-
-  int CastingPoint_Index = 0;               // the place, 1 to 12, of the cast at hand
-  int BobPoint_Index = 0;                   // that of the bob that the player looks at or fights
-  Numbered<bool, rod_places> Rod_OnItsWay;  // cast, but its bob isn't in the water yet
-  bool TutorialGameFlg = false;
+  bool IsContestOver() const;  // no bites and no taps any more
+  void Set_UI_MenuFlg(bool f_Flg) override;
 
   std::optional<bool> Get_TimeDay() const override;
   bool IsCast(int point) const override;  // from the swing on, so that nobody takes its tackle

@@ -3,7 +3,7 @@
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/sky.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 
 COMPONENT(Thunder);
@@ -28,7 +28,7 @@ void Thunder::Set_Thunder() {
   sounds.SoundPlay(random.Int(near_thunder, far_thunder + 1));
   Timer = 0;
   TimerMax = float(random.Int(15, 30));
-  if (The<FishingMain>()->FishingMode != Struct_FishingMode::Landing) sounds.BgmStop();
+  if (The<FishingPlay>()->FishingMode != Struct_FishingMode::Landing) sounds.BgmStop();
   sounds.FishEffect();
 }
 

@@ -10,7 +10,7 @@
 #include "engine/motion/animator.hpp"
 #include "engine/motion/particles.hpp"
 #include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/trash_text.hpp"
 #include "rules/achievements.hpp"
 #include "rules/item_buy.hpp"
@@ -52,10 +52,10 @@ void TrashSystem::Start() {
 }
 
 void TrashSystem::TrashManager() {
-  if (The<FishingMain>()->TutorialGameFlg || CommonScr::Get_RaidStageFlg() ||
+  if (The<FishingPlay>()->TutorialGameFlg || CommonScr::Get_RaidStageFlg() ||
       CommonScr::Get_RallyStageFlg())
     return;
-  const bool at_rest = AtRest(The<FishingMain>()->FishingMode);
+  const bool at_rest = AtRest(The<FishingPlay>()->FishingMode);
   OpenWindows(at_rest);
   if (!at_rest) return Del_AllEffect();
   TrashTime += TheEngine().time.delta;
@@ -65,7 +65,7 @@ void TrashSystem::TrashManager() {
 void TrashSystem::CreateTrash() {
   TrashTime = 0;
   if (TrashCount >= TrashMaxCount) return;
-  const int model = The<FishingMain>()->TutorialGameFlg ? duck : Luck().Int(0, std::size(models));
+  const int model = The<FishingPlay>()->TutorialGameFlg ? duck : Luck().Int(0, std::size(models));
   auto piece = TheEngine().Instance("3DObj/Trash/" + std::string(models[model]), *Tr_TrashObj_tr);
   Set_TrashPos(*piece);
   piece->Get<Animator>()->Play("idle");
@@ -82,7 +82,7 @@ void TrashSystem::Set_TrashPos(Object& f_Obj) {
   Vec3 to = place < 0 ? beside_all : TrashPos_List[size_t(place)].Vect;
   auto seconds = float(Luck().Int(16, 24));
   auto turn = float(Luck().Int(0, 360));
-  if (The<FishingMain>()->TutorialGameFlg) {
+  if (The<FishingPlay>()->TutorialGameFlg) {
     from = {-3.67f, 0, 4.5f};
     to = {-3, 0, 2.82f};
     seconds = 4;
@@ -110,7 +110,7 @@ void TrashSystem::Del_TrashObj(Ref<Object> f_Obj) {
 
 Routine TrashSystem::IEnum_Del_TrashObj(Ref<Object> f_Obj) {
   SaveData& chosen = *SaveData::instance;
-  const bool tutorial = The<FishingMain>()->TutorialGameFlg;
+  const bool tutorial = The<FishingPlay>()->TutorialGameFlg;
   if (tutorial) chosen.StageMapIndex = 1;
   const int points = Luck().Int(Info().TrashPointMin, Info().TrashPointMax) *
                      DataTable::instance->S_T_Stage_Data.At(chosen.StageMapIndex).Level;

@@ -9,7 +9,7 @@
 #include "engine/scene/fence.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/world/line.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_landing.hpp"
 #include "landing/ui_rising_view_fish_name.hpp"
@@ -103,5 +103,5 @@ Routine Fishing_RisingView::IEnumViewTime() {
   The<UI_RisingViewFishName>()->OpenWindows(true);
   co_await Seconds(3);
   The<UI_RisingViewFishName>()->OpenWindows(false);
-  The<FishingMain>()->SetFishingMode(Struct_FishingMode::Result);
+  The<FishingPlay>()->SetFishingMode(Struct_FishingMode::Result);
 }

@@ -3,7 +3,7 @@
 #include "engine/motion/animator.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/touch/collider.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fish.hpp"
 #include "landing/fish_surface_effect.hpp"
@@ -11,7 +11,7 @@
 COMPONENT(LandingFishController);
 
 void LandingFishController::Created() {
-  main_ = The<FishingMain>();
+  main_ = The<FishingPlay>();
   water_ = The<Fish_SurfaceEffect>();
   box_ = Find("FishBox");
   Host().Get<Animator>()->on_root_motion = [this](RootMotion& next) { Move(next); };

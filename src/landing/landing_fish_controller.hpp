@@ -3,7 +3,7 @@
 #include "engine/scene/component.hpp"
 #include "landing/fish_box.hpp"
 
-class FishingMain;
+class FishingPlay;
 class Fish_SurfaceEffect;
 
 // Leads the swimming fish through its box, and the water's marks with it.
@@ -20,7 +20,7 @@ class LandingFishController : public Component, public FishBox {
  private:
   void Move(RootMotion& next);
 
-  Ref<FishingMain> main_;
+  Ref<FishingPlay> main_;
   Ref<Object> box_;
   Ref<Fish_SurfaceEffect> water_;
 };

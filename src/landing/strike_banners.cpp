@@ -3,7 +3,7 @@
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_fish.hpp"
@@ -23,7 +23,7 @@ void UI_Landing::ShowBanner(const char* name, bool open, float seconds) {
 }
 
 void UI_Landing::ShowDamage(const char* banner, int sound) {
-  const bool tutorial = The<FishingMain>()->TutorialGameFlg;
+  const bool tutorial = The<FishingPlay>()->TutorialGameFlg;
   Write("Banners/" + std::string(banner) + "/Damage",
         tutorial ? ""
                  : CommonScr::Get_Language_Data(5040) + " -" +

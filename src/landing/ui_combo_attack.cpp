@@ -1,7 +1,7 @@
 #include "landing/ui_combo_attack.hpp"
 
 #include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fish.hpp"
 #include "landing/ui_landing.hpp"
@@ -14,7 +14,7 @@ void UI_ComboAttack::Created() {
 
 void UI_ComboAttack::OpenWindows(bool f_Flg) {
   const bool earned = The<UI_Landing>()->CatchType == Catch_Type::Perfact;
-  GameWindow::OpenWindows(f_Flg && earned && !The<FishingMain>()->TutorialGameFlg);
+  GameWindow::OpenWindows(f_Flg && earned && !The<FishingPlay>()->TutorialGameFlg);
 }
 
 void UI_ComboAttack::Btn_ComboAttack() {

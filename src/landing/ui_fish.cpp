@@ -11,7 +11,7 @@
 #include "engine/widgets/sprite.hpp"
 #include "engine/widgets/world2ui_coordinate.hpp"
 #include "engine/world/world.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fish.hpp"
 #include "landing/fish_dmg_text.hpp"
@@ -37,7 +37,7 @@ struct Lesson {
 };
 const Lesson* ShownLesson() {
   static constexpr Lesson full{1, true, true}, safe{0.5f, false, false}, slack{0, true, false};
-  if (!The<FishingMain>()->TutorialGameFlg) return nullptr;
+  if (!The<FishingPlay>()->TutorialGameFlg) return nullptr;
   switch (The<UI_TutorialGame>()->TurtorialScene) {
     case Enum_TutorialScene::Scene_29_1:
       return &full;
@@ -219,7 +219,7 @@ Routine UI_Fish::IconAnimation() {
   TintSizeIcons();
   float passed = 1;
   for (bool second = false;;) {
-    const Mode mode = The<FishingMain>()->FishingMode;
+    const Mode mode = The<FishingPlay>()->FishingMode;
     if (mode != Mode::Landing && mode != Mode::Retry) break;
     passed += TheEngine().time.delta;
     if (passed > 1) {

@@ -5,7 +5,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/world2ui_coordinate.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "landing/fish.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
@@ -17,7 +17,7 @@ namespace {
 using Mode = Struct_FishingMode;
 
 bool Tutorial() {
-  return The<FishingMain>()->TutorialGameFlg;
+  return The<FishingPlay>()->TutorialGameFlg;
 }
 
 }  // namespace
@@ -49,7 +49,7 @@ void UI_LandingArrow::OpenWindows(bool f_Flg) {
   }
   GameWindow::OpenWindows(shown);
   if (!shown) return;
-  const Mode mode = The<FishingMain>()->FishingMode;
+  const Mode mode = The<FishingPlay>()->FishingMode;
   if (mode == Mode::Rising) StartRoutine(guide_, IEnum_Set_RisingPlayStick());
   if (mode == Mode::Landing) StartRoutine(guide_, IEnum_Set_LandingPlayStick());
 }
@@ -58,7 +58,7 @@ void UI_LandingArrow::SetArrowAnimation(bool f_Flg, int f_Direct) {
   Part("Guide/Right").Show(f_Flg && f_Direct != 0);
   Part("Guide/Left").Show(f_Flg && f_Direct == 0);
   Part("Guide/Center/Img/Stick/finger").Show(f_Flg && Tutorial());
-  Part("Guide/Text").Show(!f_Flg && The<FishingMain>()->FishingMode == Mode::Landing);
+  Part("Guide/Text").Show(!f_Flg && The<FishingPlay>()->FishingMode == Mode::Landing);
   if (!f_Flg)
     MoveKnob({}, 0);
   else if (f_Direct != 0)
@@ -84,7 +84,7 @@ Routine UI_LandingArrow::IEnum_Set_LandingPlayStick() {
   constexpr float hint_seconds = 0.6f;  // at least
   constexpr float info_place = 190;     // of the panel, to the right of the fish
   float hint = 0;
-  while (The<FishingMain>()->FishingMode == Mode::Landing) {
+  while (The<FishingPlay>()->FishingMode == Mode::Landing) {
     if (hint > 0 || LineIsAboutToBreak()) {
       hint += TheEngine().time.delta;
       if (hint >= hint_seconds) hint = 0;
@@ -101,7 +101,7 @@ Routine UI_LandingArrow::IEnum_Set_LandingPlayStick() {
     }
     co_await NextFrame();
   }
-  if (The<FishingMain>()->FishingMode != Mode::Rising) OpenWindows(false);
+  if (The<FishingPlay>()->FishingMode != Mode::Rising) OpenWindows(false);
 }
 
 Routine UI_LandingArrow::IEnum_Set_RisingPlayStick() {
@@ -109,6 +109,6 @@ Routine UI_LandingArrow::IEnum_Set_RisingPlayStick() {
   Part("Guide/Left").Hide();
   Part("Guide/Down").Show();
   MoveKnob({-21, -18, 0}, 49);
-  while (The<FishingMain>()->FishingMode == Mode::Rising) co_await NextFrame();
+  while (The<FishingPlay>()->FishingMode == Mode::Rising) co_await NextFrame();
   OpenWindows(false);
 }

@@ -9,7 +9,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "landing/fish.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_fish.hpp"
@@ -40,7 +40,7 @@ void UI_PerfectCham::Set_AddPerfacChamCount() {
   if (++PerfecChamCount < chain_length) return;
   PerfecChamCount = 0;
   auto& landing = *The<Fishing_Rod_Landing>();
-  landing.CreateFishData(The<FishingMain>()->BobPoint_Index, true);
+  landing.CreateFishData(The<FishingPlay>()->BobPoint_Index, true);
   The<Fish>()->ShowModel(landing.Fish_Data);
   The<UI_Fish>()->Set_OpenBighit(true);
 }
@@ -89,7 +89,7 @@ Routine UI_PerfectCham::IEnum_OpenLater(bool open) {
 void UI_PerfectCham::OpenPerfectCham(int f_Type, bool f_CamerBackFlg) {
   constexpr Vec3 outside{-998, -246, 0}, place{-841, -246, 0};
   const bool over_water =
-      f_CamerBackFlg || (f_Type == 1 && !The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
+      f_CamerBackFlg || (f_Type == 1 && !The<FishingPlay>()->MainCamera_Bob_ZoomIn_Flg);
   if (!over_water && f_Type != 2) return;
   Object& beside_bob = Part("ZoomIn");
   Part("ZoomOut").Show(over_water);

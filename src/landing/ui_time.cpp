@@ -9,7 +9,7 @@
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fish.hpp"
 #include "landing/fishing_rod_landing.hpp"
@@ -62,7 +62,7 @@ Routine UI_Time::IEnum_PlayTime() {
     }
     co_await NextFrame();
   }
-  auto& fishing = *The<FishingMain>();
+  auto& fishing = *The<FishingPlay>();
   if (!fishing.TutorialGameFlg) DataTable::instance->MyProfileData.Valum_35++;
   fishing.SetFishingMode(Struct_FishingMode::Fail);
   The<UI_Landing>()->OpenCatching_LandingFail_Time(true);

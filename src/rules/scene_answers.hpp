@@ -7,7 +7,7 @@ class Component;
 // What the rules ask of the scene in which the player fishes. The answers here are those of all
 // other scenes. A component of the scene derives from this too, and says so when it is created:
 //
-//   class FishingMain : public Component, public SceneAnswers { … };
+//   class FishingPlay : public Component, public SceneAnswers { … };
 //   void FishingMain::Created() { AnswerAs(*this); }
 class SceneAnswers {
  public:

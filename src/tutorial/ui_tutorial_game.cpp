@@ -6,7 +6,7 @@
 #include "data/define_data.hpp"
 #include "engine/base/log.hpp"
 #include "engine/scene/the.hpp"
-#include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_fish.hpp"
 
@@ -92,7 +92,7 @@ void UI_TutorialGame::Btn_PopupClick() {
   if (PopupPauseFlg) return;
   PlaySound(click_sound);
   if (TurtorialScene == Scene::Scene_29_5) {  // a warning in the fight, which goes on
-    The<FishingMain>()->Set_GamePlayPauseFlg(false);
+    The<FishingPlay>()->Set_GamePlayPauseFlg(false);
     FallSilent();
     The<UI_Fish>()->Set_FishInfo_Tutorial(false, 0);
   } else if (TurtorialScene == Scene::Scene_49) {
