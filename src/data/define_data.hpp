@@ -40,6 +40,10 @@ struct DefineData {
   int Debug_DisCriticalLimit = 0;
   int DebugCardGame = 0, DebugFishItem = 0;  // each catch opens the treasure box, drops something
   float DebugDayTime = 0;                    // above 0 the hours pass so many times faster
+  int DebugEvoSuccess = 0;                   // every evolution succeeds
+  // Of card draws: they go on by themselves, the daily one is always free, the bonus bar is always
+  // full, or begins with so many draws.
+  int DebugGachaDia_1 = 0, DebugFreeGachaFlg = 0, DebugGachaBonusFlg = 0, DebugGachaBarCount = 0;
   FIELDS(PromotionFlg, GahchaBonus_EndYear, GahchaBonus_EndMonth, GahchaBonus_EndDay, EventShopFlg,
          BigFishRaid, EventLevel_1, EventLevelSell_1, EventlLevel_2, EventlLevelSell_2,
          DayEventTime1, DayEventTime2, DayEventTime3, UserEventReward_A, UserEventReward_B,
@@ -49,5 +53,6 @@ struct DefineData {
          DebugFishIndex, DebugFishGrade, DebugFishSize, DebugEventFishFlg, Debug_BigFishFlg,
          DebugRealBob, Debug_PerfactTime, DebugTensionFree, DebugHpFree, DebugTimeFree, DebugCombo,
          DebugDmg_X10, DebugDmg_X100, DebugFishDmg, Debug_DisCriticalLimit, DebugCardGame,
-         DebugFishItem, DebugDayTime)
+         DebugFishItem, DebugDayTime, DebugRally, DebugEvoSuccess, DebugGachaDia_1,
+         DebugFreeGachaFlg, DebugGachaBonusFlg, DebugGachaBarCount)
 };

@@ -5,8 +5,10 @@
 // How rewards reach the player: as mails that wait 15 days in the mailbox. It has a text for each
 // sender.
 namespace MailFrom {
-constexpr int Shop = 1, Mission = 3, CardGame = 5, RallyBig = 6, Level = 7, StarterKit = 8,
-              BigFish = 13, RallyCount = 14, Community = 15, Raid = 19, Challenge = 21, Catch = 24;
+constexpr int Shop = 1, CardDraw = 2, Mission = 3, Pond = 4, CardGame = 5, RallyBig = 6, Level = 7,
+              StarterKit = 8, Achievement = 9, DailyGift = 11, Crafting = 12, BigFish = 13,
+              RallyCount = 14, Community = 15, Evolution = 16, Premium = 17, EventShop = 18,
+              Raid = 19, Synthesis = 20, Challenge = 21, LuckyShop = 22, LuxuryBox = 23, Catch = 24;
 }
 
 namespace CommonScr {
