@@ -54,14 +54,14 @@ void UI_NormalShop::Created() {
       {"Tabs/Costume", &S::Btn_Costume}, {"Info/Btn_Exit", &S::Btn_ItemInfo_Exit},
       {"Info/Btn_Buy", &S::Btn_Buy}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
-  const std::pair<std::string, void (S::*)(Object&)> choices[] = {
+  const std::pair<const char*, void (S::*)(int)> choices[] = {
       {"Filter/Grades", &S::Btn_ShopType},
       {"Filter/RodGrades", &S::Btn_ShopType},
       {"Filter/Costume/Grades", &S::Btn_Costume_Garde},
       {"Filter/Costume/Types", &S::Btn_CostumeType}};
-  for (const auto& [group, handler] : choices)
-    Part(group).EachChild([&, handler = handler](const Object& button) {
-      OnPress(group + "/" + button.Name(), handler);
+  for (auto [group, choose] : choices)
+    OnTab(group, [this, choose = choose](const std::string& number) {
+      (this->*choose)(Text::ToInt(number));
     });
 }
 
@@ -93,16 +93,16 @@ void UI_NormalShop::Btn_Costume() {
   Set_NormalShopMode(MyBagMode::Costume);
 }
 
-void UI_NormalShop::Btn_ShopType(Object& button) {
-  Set_ShopType(Text::ToInt(button.Name()));
+void UI_NormalShop::Btn_ShopType(int f_Grade) {
+  Set_ShopType(f_Grade);
   Set_NormalShopMode(NormalShop_Mode);
 }
-void UI_NormalShop::Btn_Costume_Garde(Object& button) {
-  Set_CostumeGrade(Text::ToInt(button.Name()));
+void UI_NormalShop::Btn_Costume_Garde(int f_Grade) {
+  Set_CostumeGrade(f_Grade);
   Set_NormalShopMode(NormalShop_Mode);
 }
-void UI_NormalShop::Btn_CostumeType(Object& button) {
-  Set_CostumeType(Text::ToInt(button.Name()));
+void UI_NormalShop::Btn_CostumeType(int f_Type) {
+  Set_CostumeType(f_Type);
   Set_NormalShopMode(NormalShop_Mode);
 }
 

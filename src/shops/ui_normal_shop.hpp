@@ -19,9 +19,9 @@ class UI_NormalShop : public WindowPage {
   void Btn_Props();
   void Btn_Booster();
   void Btn_Costume();
-  void Btn_ShopType(Object& button);  // the grade that its name tells
-  void Btn_Costume_Garde(Object& button);
-  void Btn_CostumeType(Object& button);
+  void Btn_ShopType(int f_Grade);
+  void Btn_Costume_Garde(int f_Grade);
+  void Btn_CostumeType(int f_Type);
   void Set_NormalShopMode(MyBagMode f_Mode);
   void ShowFirst(FishItemType tackle);  // with the first of that kind chosen
 
