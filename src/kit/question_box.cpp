@@ -1,5 +1,6 @@
 #include "kit/question_box.hpp"
 
+#include "engine/engine.hpp"
 #include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/price_tag.hpp"
@@ -21,6 +22,7 @@ void QuestionBox::Created() {
 
 void QuestionBox::Ask(const Question& question, std::function<void()> yes,
                       std::function<void()> no) {
+  asked_at_ = TheEngine().time.real;
   yes_ = std::move(yes);
   no_ = std::move(no);
 
@@ -68,7 +70,10 @@ void QuestionBox::ShowPrices(const Question& question) {
   }
 }
 
+// The second of two quick taps isn't an answer: nobody has read the question yet.
 void QuestionBox::Answer(std::function<void()> answer) {
+  constexpr double to_read = 0.25;
+  if (TheEngine().time.real - asked_at_ < to_read) return;
   OpenWindows(false);
   if (answer) answer();
 }

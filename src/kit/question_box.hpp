@@ -30,4 +30,5 @@ class QuestionBox : public GameWindow {
   void ShowPrices(const Question& question);
   void Answer(std::function<void()> answer);
   std::function<void()> yes_, no_;
+  double asked_at_ = 0;
 };

@@ -93,12 +93,15 @@ TEST_F(Stall, PlayStandsStillOnlyWhileItIsReallyOpen) {
   EXPECT_FALSE(GameWindow::AnyHoldsPlay());
 }
 
-TEST_F(Stall, AQuestionIsAnsweredOnce) {
+TEST_F(Stall, AQuestionIsAnsweredOnceAndNotBeforeItCanBeRead) {
+  const std::string answer = "UI_Stall/Windows/Sell/Windows/Frame/Btn_Yes";
   Tap("UI_Stall/Windows/Frame/Btn_Sell");
+  Tap(answer);
+  EXPECT_EQ(stall->sold, 0) << "the second of two quick taps";
   Run(0.3f);
   Shot("question");
   EXPECT_EQ(Read("UI_Stall/Windows/Sell/Windows/Frame/Price/1/Count"), "1,500");
-  Vec2 yes = game->engine.tree.Find("Sell/Windows/Frame/Btn_Yes")->ScreenSpot().at;
+  Vec2 yes = game->engine.tree.Find(answer)->ScreenSpot().at;
   TapAt(yes);
   TapAt(yes);
   EXPECT_EQ(stall->sold, 1);
