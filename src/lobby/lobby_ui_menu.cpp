@@ -120,6 +120,7 @@ void Lobby_UI_Menu::Start() {
 
 void Lobby_UI_Menu::Press(const Door& door, Object& button) {
   if (door.after_tutorial && Profile().TutorialFlg == 0) return;
+  OpenPanel(Part("LevelMessage"), false);  // it would lie over what opens now
   if (door.sound) PlaySound(door.sound);
   if (Profile().Level < door.level)
     Refuse(button, CommonScr::Get_Language_Data(opens_at_level, std::to_string(door.level)),

@@ -55,9 +55,12 @@ TEST_F(LobbyMenu, AClosedDoorTellsFromWhichLevelItOpens) {
   }
 }
 
-TEST_F(LobbyMenu, WhatACurrencySaysCanBeReadOverAnOpenWindow) {
+TEST_F(LobbyMenu, OnlyWhatACurrencySaysLiesOverAnOpenWindow) {
+  Tap("UI_Menu/SideMenu/Ways/Btn_Challenge");
+  EXPECT_TRUE(Shows(message));
   Tap("UI_Menu/SideMenu/Dock/Btn_FishBook");
   Run(0.3f);
+  EXPECT_FALSE(Shows(message));
   Tap("TopMenu/UI_Gold");
   Run(0.3f);
   const Vec3 place = game->engine.tree.Find("UI_Menu/LevelMessage")->Position();
