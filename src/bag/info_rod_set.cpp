@@ -18,7 +18,7 @@ void UI_InfoRodSet::OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey) {
   int rod_set =
       data.S_T_FishRod_Data.At(data.S_T_Item_Data.At(item->ItemKey).ItemKey).SetEffectType;
   WriteRodSetSteps(Part("Frame"), rod_set,
-             item->UseFlg == 1 ? CommonScr::Get_RodSetEffect(rod_set) : RodSetEffectType::S0);
+                   item->UseFlg == 1 ? CommonScr::Get_RodSetEffect(rod_set) : RodSetEffectType::S0);
   Write("Frame/Title", CommonScr::Get_MyItemName(f_MyItemKey));
   OpenWindows(true);
 }

@@ -50,7 +50,7 @@ void UI_MyBag::OpenWindows(bool f_Flg, MyBagMode f_Mode) {
   if (f_Flg) {
     CommonScr::Set_LevelRod_SlotData2();
     Part("RodWindows").Hide();
-    for (const char* over : {"UI_MyBagTuring", "UI_TuringView"})
+    for (const char* over : {"UI_MyBagTuring", "UI_TuringView", "Question"})
       Part<GameWindow>(over).OpenWindows(false);
     Set_MyBagMode(f_Mode, true, -1);
   }

@@ -200,6 +200,11 @@ TEST_F(OpenBag, TwoTapsSellOnceAndLeaveNothingBehind) {
   Open(MyBagMode::Props);
   Choose(sold);
   Press("Btn_Sell");
+  The<UI_MybagWindows>()->OpenWindows(false);
+  Open(MyBagMode::Props);
+  EXPECT_EQ(Asked(), "") << "a new look at the bag begins without it";
+  Choose(sold);
+  Press("Btn_Sell");
   Shot("bag sale");
   const Vec2 yes =
       game->engine.tree.Find("UI_MyBag/Windows/Question/Windows/Frame/Btn_Yes")->ScreenSpot().at;
