@@ -21,7 +21,8 @@ struct Struct_Fish;
 //   … Watching                      or Retry and, after its countdown, Landing once more
 //
 // ModeChanged never changes the mode itself. A contest that is over ends in its Update, as soon as
-// it MayEnd; the frames of other days are none of its business, so that begins with Runs.
+// it MayEnd; the frames of other days are none of its business, so that begins with Runs. What lies
+// over the water as a menu does, like the ladder's missions, says so in its layout: HoldsPlay.
 class Contest : public GameWindow {
  public:
   static Ref<Contest> Now();  // none on most days
@@ -32,8 +33,6 @@ class Contest : public GameWindow {
 
   // Whether nothing bites and no tap counts any more: a raid's time is up.
   virtual bool IsOver() const { return false; }
-  // Whether something of its own lies over the water, as a menu does: the ladder's missions.
-  virtual bool HoldsPlay() const { return false; }
   // How many of a raid's fish were landed. The next one is the stronger for it.
   virtual int FishLanded() const { return 0; }
 

@@ -14,7 +14,6 @@
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
-#include "kit/game_window.hpp"
 #include "rules/rod_sets.hpp"
 
 namespace {

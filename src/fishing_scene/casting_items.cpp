@@ -12,7 +12,6 @@
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
-#include "kit/not_enough.hpp"
 #include "rules/bag.hpp"
 #include "rules/bag_trade.hpp"
 #include "rules/costs.hpp"

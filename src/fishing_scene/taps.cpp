@@ -137,9 +137,7 @@ void FishingMain::EndPause() {
 }
 
 bool FishingMain::Get_MenuWindowsFlg() const {
-  auto contest = Contest::Now();
-  return AnyMenuOrShop() || IsOpen<UI_AutoPlay>() || IsOpen<UI_LocalMap>() ||
-         (contest && contest->HoldsPlay());
+  return AnyMenuOrShop() || IsOpen<UI_AutoPlay>() || IsOpen<UI_LocalMap>();
 }
 
 bool FishingMain::Get_CheckScaleTime() {

@@ -83,7 +83,6 @@ struct Rally : Contest {
 struct Ladder : Contest {
   bool Runs() const override { return CommonScr::Get_ChallengeFlg(); }
   void ModeChanged(Mode, Mode) override {}
-  bool HoldsPlay() const override { return list_open; }
   bool RefusesRetry() override { return true; }
   bool Paid(const Struct_Fish& fish, int gold, int eco) override {
     const auto& mission = *CommonScr::PlayedMission();
@@ -96,11 +95,10 @@ struct Ladder : Contest {
     if (count < mission.MissionCompleteCount) return false;
     Water().SetFishingMode(Mode::Challange);
     The<UI_ResultGacha>()->OpenWith(*CommonScr::CompleteMission().card,
-                                    [this] { list_open = true; });
+                                    [this] { OpenFlg = true; });
     return true;
   }
   float count = 0;
-  bool list_open = false;
 };
 
 class Competitions : public ACatch {
@@ -246,6 +244,7 @@ TEST_F(Competitions, TheLadderAllowsNoSecondTryAndGoesOnAfterItsCard) {
   LoadEverything();
   CommonScr::EnterChallenge(1);
   auto& ladder = EnterWith<Ladder>(SaveData::instance->StageMapIndex);
+  ladder.Configure("HoldsPlay", "yes");
   Data().S_T_Challenge.At(1) = {.Key = 1, .MissionCompleteCount = 530, .Condition_12 = 1};
   Cast(1);
   Hook();
@@ -265,9 +264,9 @@ TEST_F(Competitions, TheLadderAllowsNoSecondTryAndGoesOnAfterItsCard) {
   const size_t mails = Data().MyMailBox.Count();
   Run(7);
   EXPECT_EQ(Data().MyMailBox.Count(), mails) << "the card was given before it was shown";
-  EXPECT_FALSE(ladder.list_open);
+  EXPECT_FALSE(ladder.OpenFlg);
   Tap("UI_ResultGacha/Windows/Turned/Btn_Con");
-  EXPECT_TRUE(ladder.list_open);
+  EXPECT_TRUE(ladder.OpenFlg);
 
   Water().SetFishingMode(Mode::Watching);
   Run(1);
