@@ -198,7 +198,6 @@ void FishingMain::Set_RisingMode() {
 }
 
 void FishingMain::Set_RisingView() {
-  The<Fishing_Rod_Landing>()->Set_LandingRisingCamera(false);
   Set_FishBox(false);
   The<UI_Fish>()->OpenWindows(false);
   The<Fishing_RisingView>()->OpenWindows(true);

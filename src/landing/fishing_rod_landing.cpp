@@ -171,6 +171,6 @@ void Fishing_Rod_Landing::Invoke_LandingFail() {
 
 void Fishing_Rod_Landing::PutAway() {
   Open_Fishing_Rod_LandingObj(false);
-  Set_LandingRisingCamera(false);
+  Set_LandingFailCamera(false);
   The<Fish_SurfaceEffect>()->PutAway();
 }

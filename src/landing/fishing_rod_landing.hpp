@@ -37,9 +37,7 @@ class Fishing_Rod_Landing : public Component, public FishCreation, public LineTe
   void Set_RisingBackPoint();
   float RisingTime = 0;
 
-  // Close to the fish, landing_cameras.cpp.
-  void Set_LandingFailCamera(bool f_Flg);
-  void Set_LandingRisingCamera(bool f_Flg);
+  void Set_LandingFailCamera(bool f_Flg);  // close to the fish, landing_camera.cpp
 
  private:
   void FollowFish();
@@ -77,5 +75,4 @@ class Fishing_Rod_Landing : public Component, public FishCreation, public LineTe
   Vec3 back_point_;
   bool held_left_ = false;  // the rod
   bool VibrateFlg = false;  // the full line was felt
-  bool LandingFailCameraFlg = false, LandingRisingCameraFlg = false;
 };

@@ -82,7 +82,6 @@ void UI_Fish::OpenWindows(bool f_Flg) {
   Set_UI_Warning(false, false);
   Del_AttackProb();
   Set_FishInfo_Tutorial(false, 1);
-  Set_FishInfoCamera({});
   DoubleCount = 0;
 }
 
@@ -270,11 +269,4 @@ void UI_Fish::SlideInfoAside() {
   auto& tweens = TheEngine().tweens;
   tweens.Position(Part("FishInfo"), aside, slide);
   tweens.Position(Part("FishInfo/Card"), {card_place.x - info_place, card_place.y, 0}, slide);
-}
-
-void UI_Fish::Set_FishInfoCamera(Ref<Object> f_Obj) {
-  for (const char* follower : followers) Part<World2UiCoordinate>(follower).Set_WorldCamera(f_Obj);
-}
-void UI_Fish::Set_RisingCamera() {
-  Set_FishInfoCamera({});
 }

@@ -26,8 +26,6 @@ class UI_Fish : public GameWindow {
   void Set_FinishEffect(bool f_Flg);
   void Set_FishInfo_Tutorial(bool f_Flg, int f_Type);
   void SlideInfoAside();
-  void Set_FishInfoCamera(Ref<Object> f_Obj);  // through which the card follows the fish
-  void Set_RisingCamera();                     // the one that the player looks through
 
   float FishDistance = 0;  // to the bank, in metres
   int DoubleCount = 0;     // double hits in this fight
