@@ -98,6 +98,7 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
     Open_CompleteWindowsFlg = false;
     OpenPanel(*window_, false);  // and not the next scene's progress, which may show by now
     SceneNews::instance->widgets_shown.Tell(true);
+    if (GameWindow::AnyStopsTime()) SceneNews::instance->play_paused.Tell(true);
     return;
   }
   Open_CompleteWindowsFlg = true;

@@ -4,7 +4,9 @@
 #include "data/clock.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
+#include "engine/scene/layout_tag.hpp"
 #include "game_test.hpp"
+#include "kit/game_window.hpp"
 #include "play.hpp"
 #include "rules/scene_answers.hpp"
 
@@ -48,8 +50,13 @@ class MissionWindow : public GameTest {
 
 }  // namespace
 
-TEST_F(MissionWindow, EndsThePauseAndClosesByItself) {
-  fishing.Set_GamePlayPauseFlg(true);
+TEST_F(MissionWindow, ClosesByItselfOverAMenuThatStopsTheTime) {
+  Object& place = game->engine.tree.Root().Add("Menu");
+  place.Add("Windows");
+  auto& menu = Add<GameWindow>(place);
+  menu.Configure("StopsTime", "yes");
+  menu.OpenWindows(true);
+  EXPECT_LT(game->engine.time.scale, 1);
   CommonScr::Set_MissionCondition({Deed::Bought});
   Run(0.5f);
   Shot("two missions");
@@ -59,6 +66,7 @@ TEST_F(MissionWindow, EndsThePauseAndClosesByItself) {
   Run(1);
   EXPECT_FALSE(Shows());
   EXPECT_TRUE(fishing.widgets);
+  EXPECT_LT(game->engine.time.scale, 1) << "the menu is still open";
 }
 
 TEST_F(MissionWindow, ShowsASpecialMissionAfterTheOthers) {
