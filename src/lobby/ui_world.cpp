@@ -117,10 +117,12 @@ void UI_WorldPage::Btn_PopupYes() {
 }
 
 Routine UI_WorldPage::CashMapOpen() {
+  const int area = SaveData::instance->LocalMapIndex;
   Part<Particles>("Effect").Emit(true);
   PlaySound(done_sound);
   co_await Seconds(0.5f);
-  The<UI_LocalPage>()->OpenWindows(true);
+  // Who has left the map meanwhile, or chosen another area, isn't led into it.
+  if (OpenFlg && SaveData::instance->LocalMapIndex == area) The<UI_LocalPage>()->OpenWindows(true);
   Set_WorldPage();
   co_await Seconds(2);
   Part<Particles>("Effect").Emit(false);

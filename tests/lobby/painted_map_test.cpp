@@ -52,6 +52,21 @@ TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarlyForDiamonds) {
   EXPECT_EQ(Data().MyOpenLocalPosition.Stage[3], 1);
 }
 
+TEST_F(AtTheMap, WhoTapsAnotherAreaAtOnceIsntLedIntoItUnpaid) {
+  Enter(3);
+  Data().MyProfileData.Dia = 1000;
+  The<UI_World>()->OpenWindows(true);
+  Run(0.4f);
+  Tap(pins + "3/Point");
+  Run(0.3f);
+  Tap(page + "Unlock/Windows/Frame/Btn_Yes");
+  Tap(pins + "4/Point");
+  Run(1);
+  EXPECT_EQ(Data().MyOpenLocalPosition.Stage[3], 1);
+  EXPECT_FALSE(Shows("UI_LocalPage/Windows"));
+  EXPECT_TRUE(Shows(page + "Unlock/Windows"));
+}
+
 TEST_F(AtTheMap, ThePaintedMapBeginsWhereThePlayerIsAndShowsTheWayOn) {
   for (auto [level, left, right] :
        {std::tuple(11, true, true), {12, true, true}, {24, true, false}}) {
