@@ -213,8 +213,10 @@ void UI_AutoPlay::UpdateAutoTimer() {
 
 void UI_AutoPlay::UseNextItem() {
   using Mode = Struct_FishingMode;
-  const Mode mode = The<FishingPlay>()->FishingMode;
+  const FishingPlay& play = *The<FishingPlay>();
+  const Mode mode = play.FishingMode;
   if (mode != Mode::Ready && mode != Mode::Waiting && mode != Mode::Watching) return;
+  if (play.Get_MenuWindowsFlg()) return;  // what follows would end its pause
   const auto* next = std::ranges::find_if(groups, [this](const Group& group) {
     return AutoOption.NextItemFlg_[group.number] && Held(group.first) > 0;
   });

@@ -3,6 +3,7 @@
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/treasure_box.hpp"
 #include "catch_results/ui_result_windows.hpp"
+#include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "kit/not_enough.hpp"
@@ -173,7 +174,12 @@ TEST_F(AutoPlay, MinutesRunOutAndTheNextHoursBegin) {
   option.NextItemFlg = option.NextItemFlg_[2] = true;
   SwitchOn();
   EXPECT_FALSE(Auto().Get_GoldEcoSum50());
+  The<UI_Pause>()->OpenWindows(true);
   CommonScr::InterNetDateTime() = CommonScr::InterNetDateTime().AddSeconds(60);
+  Run(1);
+  EXPECT_EQ(option.Minute, 0);
+  EXPECT_LT(game->engine.time.scale, 1) << "the pause menu keeps its pause";
+  The<UI_Pause>()->OpenWindows(false);
   for (int second = 0; second < 60 && option.Minute != 120; second++) Run(1);
   EXPECT_EQ(option.Minute, 120);
   EXPECT_EQ(Auto().Get_AutoItemCount(2), 0);
