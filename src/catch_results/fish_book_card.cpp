@@ -36,10 +36,6 @@ bool SetFishBook(const Struct_Fish& fish) {
   return first;
 }
 
-void FishBookCard::Created() {
-  OnPress("Frame/Btn_Exit", &FishBookCard::Btn_FishInfoExit);
-}
-
 void FishBookCard::OpenFor(const Struct_Fish& fish) {
   constexpr int celebration = 34;
   const DataTable& data = *DataTable::instance;
@@ -65,8 +61,4 @@ void FishBookCard::OpenFor(const Struct_Fish& fish) {
 
 void FishBookCard::EndEffect() {
   Part<Particles>("Succes_effect").Emit(false);
-}
-
-void FishBookCard::Btn_FishInfoExit() {
-  OpenWindows(false);
 }

@@ -7,9 +7,7 @@ struct Struct_Fish;
 // The fish book's new entry: the first catch of its kind and grade in an area.
 class FishBookCard : public GameWindow {
  public:
-  void Created() override;
   void OpenFor(const Struct_Fish& fish);
-  void Btn_FishInfoExit();
 
  private:
   void EndEffect();

@@ -19,7 +19,6 @@
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_perfect_cham.hpp"
-#include "rules/badges.hpp"
 #include "rules/bag.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
@@ -51,7 +50,6 @@ void UI_AutoPlay::Created() {
   for (auto [path, handler] : buttons) OnPress(path, handler);
   if (!WindowNamed("UI_CoinShopWindows")) LookNotOpenYet(Part("Frame/Btn_Shop"));
   const auto on = [this](const std::string& path, auto handler) { OnPress(Part(path), handler); };
-  on("Frame/Btn_OptionExit", [this] { OpenOptionWindows(false); });
   on("Frame/Play/Props", [this] { Flip(AutoOption.Props); });
   on("Frame/Corn/Auto", [this] { FlipGroundbait(AutoOption.CornPlay); });
   on("Frame/Corn/Repair", [this] { FlipGroundbait(AutoOption.CornRepair); });

@@ -37,7 +37,7 @@ Routine UI_AutoPlay::IEnum_Result() {
   while (AtTheResult()) {
     if (The<FishBookCard>()->OpenFlg) {
       co_await Seconds(3);
-      The<FishBookCard>()->Btn_FishInfoExit();
+      The<FishBookCard>()->OpenWindows(false);
     } else if (The<LevelUpCard>()->OpenFlg) {
       co_await Seconds(5);
       The<LevelUpCard>()->Btn_Close();

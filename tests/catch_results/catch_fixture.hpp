@@ -33,7 +33,7 @@ class ACatch : public AtTheWater {
   void WatchUntil(Condition condition) {
     for (int i = 0; i < 35 * 30 && !condition(); i++) {
       Frames(1);
-      if (BookEntry().OpenFlg) BookEntry().Btn_FishInfoExit();
+      if (BookEntry().OpenFlg) BookEntry().Close();
     }
     ASSERT_TRUE(condition()) << "the show never comes to that";
   }
