@@ -12,7 +12,6 @@
 #include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
-#include "rules/bag_trade.hpp"
 #include "rules/fish.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/news.hpp"

@@ -16,7 +16,6 @@
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_time.hpp"
-#include "rules/costs.hpp"
 #include "rules/fish.hpp"
 #include "rules/play_kind.hpp"
 

@@ -10,7 +10,6 @@
 #include "kit/item_icons.hpp"
 #include "kit/not_enough.hpp"
 #include "kit/sound_manger.hpp"
-#include "rules/bag_trade.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"
 #include "rules/mail.hpp"

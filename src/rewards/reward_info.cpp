@@ -2,7 +2,6 @@
 
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
-#include "engine/base/text.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/item_values.hpp"
 #include "kit/rod_set_steps.hpp"
