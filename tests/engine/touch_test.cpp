@@ -72,22 +72,16 @@ TEST_F(Pond, ATestCantTapWhatIsCovered) {
   EXPECT_NONFATAL_FAILURE(Tap("Bobs/1"), "out of the picture");
 }
 
-TEST_F(Pond, ARayMeetsTheNearestBoxOfItsLayer) {
-  Ray ray{{0, 0, 0}, {0, 0, 1}};
-  auto met = engine.touch.Cast(ray, "Cage");
-  ASSERT_TRUE(met);
-  EXPECT_EQ(met->collider->Tag(), "Deadly");
-  EXPECT_NEAR(met->distance, 7.5f, 0.001f);
-  ExpectNear(met->point, {0, 0, 7.5f});
-  EXPECT_FALSE(engine.touch.Cast(ray, "Cage", 7.4f)) << "too far away";
-  EXPECT_FALSE(engine.touch.Cast({{0, 0, 8}, {0, 0, 1}}, "Cage")) << "it starts within";
-  EXPECT_FALSE(engine.touch.Cast({{0, 2.1f, 0}, {0, 0, 1}}, "Cage")) << "over it";
-  EXPECT_FALSE(engine.touch.Cast(ray, "Bob"));
-
-  met->collider->SetBox({1, 4, 20}, {-2, 0, 0});
-  EXPECT_NEAR(engine.touch.Cast(ray, "Cage")->distance, 9.5f, 0.001f);
-  The("Wall").Destroy();
-  EXPECT_FALSE(engine.touch.Cast(ray, "Cage"));
+TEST_F(Pond, ARayMeetsABoxFromOutside) {
+  auto wall = The("Wall").Get<Collider>();
+  const Ray ray{{0, 0, 0}, {0, 0, 1}}, from_within{{0, 0, 8}, {0, 0, 1}};
+  EXPECT_TRUE(wall->Meets(ray));
+  EXPECT_FALSE(wall->Meets(from_within));
+  EXPECT_FALSE(wall->Meets({{0, 2.1f, 0}, {0, 0, 1}})) << "over it";
+  wall->SetBox({1, 4, 20}, {-2, 0, 0});
+  EXPECT_TRUE(wall->Meets(from_within)) << "it has moved away";
+  The("Wall").Hide();
+  EXPECT_FALSE(wall->Meets(ray));
 }
 
 TEST_F(Pond, ABoxTellsWhatItTouches) {

@@ -40,20 +40,19 @@ std::optional<Pose> Collider::Body() const {
               pose.forward * std::max(half_.z, flat), pose.Point(centre_)};
 }
 
-std::optional<float> Collider::Meets(const Ray& ray) const {
+bool Collider::Meets(const Ray& ray) const {
   auto body = Body();
-  if (!body) return {};
+  if (!body) return false;
   // As the box sees it, it reaches from -1 to 1.
   Vec3 from = body->Local(ray.from), way = body->Local(body->at + ray.direction);
   float in = -std::numeric_limits<float>::infinity(), out = -in;
   for (auto [start, step] : {std::pair(from.x, way.x), {from.y, way.y}, {from.z, way.z}}) {
-    if (step == 0 && std::abs(start) > 1) return {};
+    if (step == 0 && std::abs(start) > 1) return false;
     if (step == 0) continue;
     in = std::max(in, (-std::copysign(1.0f, step) - start) / step);
     out = std::min(out, (std::copysign(1.0f, step) - start) / step);
   }
-  if (in > out || in < 0) return {};
-  return in;
+  return 0 <= in && in <= out;
 }
 
 bool Collider::Touches(std::string_view tag) const {

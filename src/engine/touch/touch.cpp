@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 #include "engine/base/text.hpp"
 #include "engine/touch/collider.hpp"
@@ -12,18 +13,6 @@
 void Touch::Add(Collider& collider) {
   std::erase_if(colliders_, [](const auto& known) { return !known; });
   colliders_.push_back(collider);
-}
-
-std::optional<Contact> Touch::Cast(const Ray& ray, std::string_view layer, float length) const {
-  std::optional<Contact> nearest;
-  for (const auto& collider : colliders_) {
-    if (!collider || collider->Layer() != layer) continue;
-    auto distance = collider->Meets(ray);
-    if (!distance || *distance > length) continue;
-    length = *distance;
-    nearest = {collider, ray.At(length), length};
-  }
-  return nearest;
 }
 
 Ref<Collider> Touch::Tapped() const {

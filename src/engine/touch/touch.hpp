@@ -1,7 +1,5 @@
 #pragma once
 
-#include <limits>
-#include <optional>
 #include <string_view>
 #include <vector>
 
@@ -12,22 +10,11 @@ class Collider;
 class Screen;
 class World;
 struct Lens;
-struct Ray;
 
-// Where a ray met a box first.
-struct Contact {
-  Ref<Collider> collider;
-  Vec3 point;
-  float distance = 0;
-};
-
-// Rays and taps that meet the things of the world: those that have a <collider>.
+// Taps that meet the things of the world: those that have a <collider>.
 class Touch {
  public:
   Touch(const World& world, const Screen& screen) : world_(world), screen_(screen) {}
-
-  std::optional<Contact> Cast(const Ray& ray, std::string_view layer,
-                              float length = std::numeric_limits<float>::infinity()) const;
 
   // What the player tapped in this frame, unless a widget took the tap. The camera's layout says
   // which layers can be tapped; the first of them that has something there decides, however far
