@@ -38,6 +38,7 @@ void QuestionBox::Ask(const Question& question, std::function<void()> yes,
   Part<Sprite>("Frame/Price").SetSize({width - 2 * margin, well});
   ShowPrices(question);
   Part("Frame/Price/Discount").Show(!question.discount.empty());
+  Part("Frame/Price/Discount").SetPosition({190, well / 2 + 8, 0});  // over the prices
   Write("Frame/Price/Discount/Text", question.discount);
 
   Write("Frame/Desc", question.text);
