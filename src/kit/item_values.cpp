@@ -9,6 +9,7 @@
 #include "rules/bag.hpp"
 #include "rules/item_names.hpp"
 #include "rules/stats.hpp"
+#include "rules/tuning.hpp"
 
 namespace {
 
@@ -170,9 +171,7 @@ void ShowItemInfo(Object& info, int my_item_key) {
   SetText(info.Part("GradeInfoText"), ItemGradeName(item.GradeLevel));
   info.Part("Useflg").Show(item.UseFlg == 1);
 
-  const bool tuned = type != FishItemType::Bait && type != FishItemType::Booster &&
-                     type != FishItemType::NormalItem;
-  info.Part("TuringGrade").Show(tuned);
+  info.Part("TuringGrade").Show(IsTuned(type));
   Set_SlotTuringGrade(info.Part("TuringGrade"), item.TuringLevel);
 
   ShowValues(info, ItemValues(row, item.TuringLevel));

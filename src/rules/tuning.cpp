@@ -12,18 +12,6 @@
 
 namespace {
 
-bool IsOfTunedKind(int item) {
-  switch (CommonScr::Get_ItemType(item)) {
-    case FishItemType::None:
-    case FishItemType::Bait:
-    case FishItemType::Booster:
-    case FishItemType::NormalItem:
-      return false;
-    default:
-      return true;
-  }
-}
-
 // The item whose tuning runs, or is over and waits for the player.
 Struct_MyItemData* AtWork(int item) {
   Struct_MyItemData* entry = Data().MyItemData.Find(item);
@@ -86,10 +74,22 @@ int CommonScr::FreeTuningSlot() {
   return 0;
 }
 
+bool CommonScr::IsTuned(FishItemType type) {
+  switch (type) {
+    case FishItemType::None:
+    case FishItemType::Bait:
+    case FishItemType::Booster:
+    case FishItemType::NormalItem:
+      return false;
+    default:
+      return true;
+  }
+}
+
 bool CommonScr::CanTune(int item) {
   const Struct_MyItemData* entry = Data().MyItemData.Find(item);
-  return entry && IsOfTunedKind(item) && entry->Turingdata.State != 1 && entry->UseFlg != 1 &&
-         entry->TuringLevel < highest_tuning;
+  return entry && IsTuned(Get_ItemType(item)) && entry->Turingdata.State != 1 &&
+         entry->UseFlg != 1 && entry->TuringLevel < highest_tuning;
 }
 
 Price CommonScr::PriceOfTuning(int item) {

@@ -22,6 +22,7 @@ int Get_TuningMaxCount();  // open ones
 int TunedIn(int slot);     // the key of the item that takes this place, or 0
 int FreeTuningSlot();      // the first open one; 0 for none
 
+bool IsTuned(FishItemType type);  // whether such things have tuning levels
 // Whether its next level can be begun, but for a free place: it is of a kind that can be tuned,
 // below the highest level, idle and not in use.
 bool CanTune(int item);
