@@ -7,8 +7,8 @@
 
 // What a purchase offers, for GameWindow::Buy:
 //
-//   Buy("Question", [this] { return Offer{.text = …, .prices = {{PriceType::Dia, SlotPrice()}}}; },
-//       [this] { return AddSlot(); });
+//   const auto offer = [this] { return Offer{.text = …, .prices = {SlotPrice()}}; };
+//   Buy("Question", offer, [this] { return AddSlot(); });
 //
 // It is asked again when the player says yes: what has become dearer meanwhile is offered anew, and
 // nothing is taken. The deed comes before its price. It answers false, or fails, where it can't be

@@ -1,6 +1,7 @@
+#include "cloud_web/gpg.hpp"
+
 #include "app_shell/system_windows.hpp"
 #include "app_shell/unreliable_saved_games.hpp"
-#include "cloud_web/gpg.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
 

@@ -5,6 +5,7 @@
 #include "kit/labels.hpp"
 #include "kit/offer.hpp"
 #include "kit/question_box.hpp"
+#include "kit/scene_news.hpp"
 #include "play.hpp"
 
 namespace {
@@ -13,6 +14,7 @@ class UI_Stall : public GameWindow {
  public:
   void Created() override { OnPress("Frame/Btn_Sell", &UI_Stall::Btn_Sell); }
   void Set_Windows() override {
+    filled++;
     if (closed) throw Failure("no goods today");
     std::vector<int> goods(100);
     for (int i = 0; i < 100; i++) goods[size_t(i)] = 10 * (i + 1);
@@ -35,10 +37,13 @@ class UI_Stall : public GameWindow {
   }
 
   bool closed = false;
-  int chosen = 0, sold = 0;
+  int chosen = 0, sold = 0, filled = 0;
   int price = 30, left = 1;
 };
 COMPONENT(UI_Stall);
+
+class UI_Bank : public GameWindow {};
+COMPONENT(UI_Bank);
 
 class Stall : public GameTest {
  protected:
@@ -52,7 +57,9 @@ class Stall : public GameTest {
           </frame>
           <include name="Sell" file="Prefabs/Question"/>
         </panel>
-      </object></screen></scene>)");
+      </object>
+      <object name="UI_Bank" is="UI_Bank"><set StopsTime="yes"/><panel name="Windows" shown="no"/></object>
+      </screen></scene>)");
     WriteAsset("Prefabs/Good.xml", R"(<button size="96 56" text=""/>)");
     Restart();
     LoadEverything();
@@ -91,6 +98,21 @@ TEST_F(Stall, PlayStandsStillOnlyWhileItIsReallyOpen) {
   game->engine.scenes.Load("Lobby");
   Frames(2);
   EXPECT_FALSE(GameWindow::AnyHoldsPlay());
+}
+
+TEST_F(Stall, FillsItselfAnewWhenAMenuClosesOverIt) {
+  auto bank = game->engine.tree.Find("UI_Bank")->Get<UI_Bank>();
+  std::string time;
+  SceneNews::instance->play_paused.Reach(*stall,
+                                         [&](bool stops) { time += stops ? "stops " : "goes on"; });
+  const int before = stall->filled;
+  bank->OpenWindows(true);
+  EXPECT_EQ(stall->filled, before);
+  bank->OpenWindows(false);
+  bank->OpenWindows(false);
+  EXPECT_EQ(stall->filled, before + 1);
+  EXPECT_EQ(time, "stops goes on");
+  EXPECT_TRUE(GameWindow::AnyHoldsPlay());
 }
 
 TEST_F(Stall, AQuestionIsAnsweredOnceAndNotBeforeItCanBeRead) {
