@@ -121,7 +121,9 @@ void FishingMain::TapCastingPoint(int place) {
   if (CheckCastingItem(false)) SetFishingMode(Struct_FishingMode::Casting);
 }
 
+// A menu that stops the time does so until it is closed, whatever else closes meanwhile.
 void FishingMain::Set_GamePlayPauseFlg(bool f_Flg) {
+  f_Flg = f_Flg || (!TutorialGameFlg && GameWindow::AnyStopsTime());
   GamePlayPauseFlg = f_Flg;
   if (f_Flg)
     CommonScr::Set_TimeScale(TutorialGameFlg ? 0 : paused);

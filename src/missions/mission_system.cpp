@@ -1,6 +1,7 @@
 #include "missions/mission_system.hpp"
 
 #include "app_shell/scene_manager.hpp"
+#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
@@ -98,12 +99,12 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
     Open_CompleteWindowsFlg = false;
     OpenPanel(*window_, false);  // and not the next scene's progress, which may show by now
     SceneNews::instance->widgets_shown.Tell(true);
-    if (GameWindow::AnyStopsTime()) SceneNews::instance->play_paused.Tell(true);
+    if (CommonScr::Scene().IsPaused()) SceneNews::instance->play_paused.Tell(true);
     return;
   }
   Open_CompleteWindowsFlg = true;
   if (CommonScr::Scene().IsFighting()) return;
-  SceneNews::instance->play_paused.Tell(false);  // or the window would hardly ever close
+  if (CommonScr::Scene().IsPaused()) CommonScr::Set_TimeScale(1);  // or it would hardly ever close
   SceneNews::instance->widgets_shown.Tell(false);
   PlaySound(34);
   Host().Get<CameraMode>()->OpenCamera(true, DontDestroyMode::Mission);

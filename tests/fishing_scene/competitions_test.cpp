@@ -94,8 +94,7 @@ struct Ladder : Contest {
                                                   .eco = eco});
     if (count < mission.MissionCompleteCount) return false;
     Water().SetFishingMode(Mode::Challange);
-    The<UI_ResultGacha>()->OpenWith(*CommonScr::CompleteMission().card,
-                                    [this] { OpenFlg = true; });
+    The<UI_ResultGacha>()->OpenWith(*CommonScr::CompleteMission().card, [this] { OpenFlg = true; });
     return true;
   }
   float count = 0;

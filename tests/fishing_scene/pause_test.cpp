@@ -1,4 +1,5 @@
 #include "app_shell/app_exit.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "lobby/ui_local_map.hpp"
@@ -45,6 +46,19 @@ TEST_F(AtTheWater, TheQuestionWhetherToQuitChangesNoPause) {
   Run(0.3f);
   ask();
   EXPECT_EQ(game->engine.time.scale, 0) << "the map is still open";
+}
+
+// Paid hours of automatic fishing follow one another by the real clock.
+TEST_F(AtTheWater, ThePauseMenuHoldsThePlayUntilItCloses) {
+  Enter();
+  The<UI_Pause>()->OpenWindows(true);
+  The<UI_AutoPlay>()->OpenOptionWindows(false);
+  Run(0.3f);
+  EXPECT_TRUE(The<FishingMain>()->GamePlayPauseFlg);
+  EXPECT_LT(game->engine.time.scale, 0.1f);
+  The<UI_Pause>()->OpenWindows(false);
+  EXPECT_FALSE(The<FishingMain>()->GamePlayPauseFlg);
+  EXPECT_EQ(game->engine.time.scale, 1);
 }
 
 TEST_F(AtTheWater, WhoIsAskedWhetherToQuitMissesNoBite) {

@@ -4,9 +4,7 @@
 #include "data/clock.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
-#include "engine/scene/layout_tag.hpp"
 #include "game_test.hpp"
-#include "kit/game_window.hpp"
 #include "play.hpp"
 #include "rules/scene_answers.hpp"
 
@@ -19,9 +17,13 @@ struct Fishing : Component, SceneAnswers {
     SceneNews::instance->play_paused.Reach(*this, &Fishing::Set_GamePlayPauseFlg);
     SceneNews::instance->widgets_shown.Reach(*this, [this](bool shown) { widgets = shown; });
   }
-  void Set_GamePlayPauseFlg(bool paused) { CommonScr::Set_TimeScale(paused ? 0.01f : 1); }
+  void Set_GamePlayPauseFlg(bool now) {
+    paused = now;
+    CommonScr::Set_TimeScale(paused ? 0.01f : 1);
+  }
   bool IsFighting() const override { return fights; }
-  bool widgets = true, fights = false;
+  bool IsPaused() const override { return paused; }
+  bool widgets = true, fights = false, paused = false;
 };
 
 class MissionWindow : public GameTest {
@@ -51,12 +53,7 @@ class MissionWindow : public GameTest {
 }  // namespace
 
 TEST_F(MissionWindow, ClosesByItselfOverAMenuThatStopsTheTime) {
-  Object& place = game->engine.tree.Root().Add("Menu");
-  place.Add("Windows");
-  auto& menu = Add<GameWindow>(place);
-  menu.Configure("StopsTime", "yes");
-  menu.OpenWindows(true);
-  EXPECT_LT(game->engine.time.scale, 1);
+  fishing.Set_GamePlayPauseFlg(true);
   CommonScr::Set_MissionCondition({Deed::Bought});
   Run(0.5f);
   Shot("two missions");
