@@ -263,7 +263,7 @@ bool CommonScr::IsRallyRoundOver() {
 
 int CommonScr::RallySecondsLeft() {
   const DateTime& now = InterNetDateTime();
-  return 3600 - now.Minute() * 60 - now.Second();
+  return std::max((last_minute - now.Minute()) * 60 - now.Second(), 0);
 }
 
 bool CommonScr::CountRallyCatch(int f_FishKey, float f_FishSize) {

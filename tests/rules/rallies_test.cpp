@@ -220,7 +220,9 @@ TEST_F(Rallies, ARoundEndsWithEachHour) {
     EXPECT_EQ(CommonScr::IsRallyRoundOver(), over) << hour << ":" << minute;
   }
   CommonScr::InterNetDateTime() = DateTime(year, month, day, 22, 42, 10);
-  EXPECT_EQ(CommonScr::RallySecondsLeft(), 17 * 60 + 50);
+  EXPECT_EQ(CommonScr::RallySecondsLeft(), 16 * 60 + 50);
+  ItIs(22, 59);
+  EXPECT_EQ(CommonScr::RallySecondsLeft(), 0);
 }
 
 TEST_F(Rallies, ThePrizeIsForWhoHasPaidAndOnlyOnce) {
