@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr int landed = 1, released = 3;  // deeds 1 to 3 name a fish
-
 bool Meets(const Struct_MissionCondition& deed, const Struct_S_T_Mission& wanted) {
   return wanted.Condition_1 == deed.Condition_1 &&
          (wanted.Condition_2 == 0 || wanted.Condition_2 == deed.Condition_2) &&
@@ -63,7 +61,7 @@ void CommonScr::Set_MissionCondition(const Struct_MissionCondition& deed) {
 }
 
 Struct_MissionCondition CommonScr::ByKindOfFish(Struct_MissionCondition deed) {
-  if (deed.Condition_1 < landed || deed.Condition_1 > released) return deed;
+  if (deed.Condition_1 < Deed::Caught || deed.Condition_1 > Deed::Released) return deed;
   if (const auto* fish = Data().S_T_Fish_Data.Find(deed.Condition_3))
     deed.Condition_3 = fish->RecordTabel_FishType;
   return deed;
