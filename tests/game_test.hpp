@@ -43,7 +43,6 @@ class GameTest : public testing::Test {
   void Run(float seconds) {
     Frames(static_cast<int>(std::lround(seconds / GameTime::frame_seconds)));
   }
-  DataTable& Data() { return *DataTable::instance; }
   // All tables and player files, as the start does it.
   void LoadEverything() {
     for (const DataLoad& load : TitleLoads()) (Data().*load.start)();

@@ -12,7 +12,6 @@ using Keys = std::vector<std::string>;
 class SoundTest : public GameTest {
  protected:
   SoundManger& Sounds() { return *SoundManger::instance; }
-  Struct_ProfileData& Profile() { return Data().MyProfileData; }
   Keys Playing() { return Names(*Sounds().Tr_Sound_tr); }
   Keys Music() { return Names(*Sounds().Tr_Bgm2_tr); }
 
