@@ -14,7 +14,9 @@ int PacksWith(PriceType wanted) {
 
 bool HasShopFor(PriceType wanted) {
   const SceneNews& news = *SceneNews::instance;
-  return PacksWith(wanted) ? news.packs_wanted.IsHeard() : news.currency_wanted.IsHeard();
+  const int page = PacksWith(wanted);
+  if (page == Currency::not_sold) return false;
+  return page ? news.packs_wanted.IsHeard() : news.currency_wanted.IsHeard();
 }
 
 }  // namespace

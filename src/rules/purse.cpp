@@ -53,7 +53,7 @@ constexpr Currency currencies[] = {
      5840, stones_page},
     {PriceType::Mythology, 5957, "Icon_Stone3", MythicStones, nullptr, 50024, stones_page},
     {PriceType::ChPropertyPoint, 5805, "", InSkills<&S::PointCount>, AddToSkills<&S::PointCount>,
-     5793},
+     5793, Currency::not_sold},
 };
 
 }  // namespace

@@ -18,13 +18,14 @@ struct Price {
 
 // All that there is to know about a currency.
 struct Currency {
+  static constexpr int not_sold = -1;
   PriceType type;
   int name;  // a text, as all numbers here
   const char* icon;
   int64_t (*held)();
   void (*add)(int64_t count);  // none for what lies in the bag
   int shortage;                // says that there isn't enough, and asks whether to get more
-  int packs = 0;               // the page of the packs that brings more; 0 for the currency shop
+  int packs = 0;  // the page of the packs that brings more; 0 for the currency shop, or not_sold
 };
 
 // Adds to what is held, which stays between nothing and what its field can hold.
