@@ -2,7 +2,6 @@
 
 #include <filesystem>
 #include <functional>
-#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>

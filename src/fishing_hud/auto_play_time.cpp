@@ -216,7 +216,7 @@ void UI_AutoPlay::UseNextItem() {
   const FishingPlay& play = *The<FishingPlay>();
   const Mode mode = play.FishingMode;
   if (mode != Mode::Ready && mode != Mode::Waiting && mode != Mode::Watching) return;
-  if (play.Get_MenuWindowsFlg()) return;  // what follows would end its pause
+  if (play.Get_MenuWindowsFlg()) return;  // the player may be choosing hours right now
   const auto* next = std::ranges::find_if(groups, [this](const Group& group) {
     return AutoOption.NextItemFlg_[group.number] && Held(group.first) > 0;
   });

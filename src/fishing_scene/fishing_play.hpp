@@ -6,8 +6,9 @@
 #include "fishing_scene/fishing_mode.hpp"
 #include "rules/scene_answers.hpp"
 
-// What most parts of the fishing scene want to know of FishingPlay, and the few things that they ask
-// of it: The<FishingPlay>()->FishingMode. Only who needs more than this includes fishing_main.hpp.
+// What most parts of the fishing scene want to know of FishingPlay, and the few things that they
+// ask of it: The<FishingPlay>()->FishingMode. Only who needs more than this includes
+// fishing_main.hpp.
 class FishingPlay : public Component, public SceneAnswers {
  public:
   virtual void SetFishingMode(Struct_FishingMode f_Mode) = 0;
@@ -18,8 +19,10 @@ class FishingPlay : public Component, public SceneAnswers {
   int BobPoint_Index = 0;                   // that of the bob that the player looks at or fights
   Numbered<bool, rod_places> Rod_OnItsWay;  // cast, but its bob isn't in the water yet
 
-  virtual void Set_GamePlayPauseFlg(bool f_Flg) = 0;  // holds as long as a window lies over the play
-  virtual void Set_UI_MenuFlg(bool f_Flg) = 0;  // taps don't reach the water, and a moment afterwards
+  virtual void Set_GamePlayPauseFlg(
+      bool f_Flg) = 0;  // holds as long as a window lies over the play
+  virtual void Set_UI_MenuFlg(
+      bool f_Flg) = 0;  // taps don't reach the water, and a moment afterwards
   virtual bool Get_MenuWindowsFlg() const = 0;
   bool GamePlayPauseFlg = false;
   bool MenuOpenFlg = false;  // the pause menu or automatic fishing's options are open

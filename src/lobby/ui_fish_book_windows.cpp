@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
@@ -23,6 +22,7 @@
 #include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
+#include "rules/news.hpp"
 #include "rules/size_records.hpp"
 
 COMPONENT(UI_FishBookWindows);
@@ -180,7 +180,7 @@ void UI_FishBookWindows::Btn_Reward(int f_Key) {
   CommonScr::Item_Buy(CommonScr::Get_PriceType(row.RwdIdx), row.RwdIdx, row.RwdCount, false, true);
   row.RwdFlg = 1;
   data.Save_MyFishBook_Data();
-  Gpg::instance->Save_GoogleCloudData();
+  News::instance->game_changed.Tell();
   Set_FishBook_Slot(row.StageKey);
 
   constexpr float middle = 149, step = 179;

@@ -1,6 +1,5 @@
 #include "tutorial/ui_tutorial_game.hpp"
 
-#include "cloud_web/gpg.hpp"
 #include "cloud_web/save_upload.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
@@ -9,6 +8,7 @@
 #include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_fish.hpp"
+#include "rules/news.hpp"
 
 COMPONENT(UI_TutorialGame);
 
@@ -114,5 +114,5 @@ void UI_TutorialGame::Btn_FingerClick() {
 void UI_TutorialGame::EndTutorial() {
   DataTable::instance->MyProfileData.TutorialFlg = 1;
   DataTable::instance->Save_MyProfileData();
-  Gpg::instance->Save_GoogleCloudData();
+  News::instance->game_changed.Tell();
 }

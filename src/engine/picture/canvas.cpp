@@ -233,8 +233,9 @@ void Canvas::Text(const Spot& spot, std::string_view text, const TextLook& look)
   if (text.empty() || (boxed && Hidden(spot, {look.width, look.height}))) return;
   TextLook solid = look;  // a text that fades stays the same picture
   solid.colour.a = 255;
-  const Picture& picture = made_->Get(made_->texts, std::tuple(text, solid),
-                                      [&] { return TextBlock(text, solid, scale_, &theme_).Draw(); });
+  const Picture& picture = made_->Get(made_->texts, std::tuple(text, solid), [&] {
+    return TextBlock(text, solid, scale_, &theme_).Draw();
+  });
   float side = look.align == Align::Left ? -1 : look.align == Align::Right ? 1 : 0;
   float free = look.width * scale_ - picture.width;
   float above = look.top ? look.height * scale_ : picture.height;
