@@ -27,8 +27,8 @@ std::string Range(float least, float most) {
 ItemValue Level(int needed) {
   return {5024, "Lv" + std::to_string(needed)};
 }
-// Red where it keeps the player from using the rod. Nothing else asks for it.
-ItemValue RodLevel(int needed) {
+// Red where it keeps the player from using the rod or costume. Nothing else asks for it.
+ItemValue AskedLevel(int needed) {
   const bool reached = Data().MyProfileData.Level >= needed;
   return {5024, (reached ? "Lv" : "[FF1209]Lv") + std::to_string(needed)};
 }
@@ -36,13 +36,22 @@ ItemValue Tuning(int level) {
   return {5103, "Lv" + std::to_string(level)};
 }
 
-// What kind of bonus a piece of clothing brings is told by its type.
-std::vector<ItemValue> ClothesValues(const Sturect_S_T_Costume& clothes) {
-  constexpr int names[] = {5398, 5870, 5869, 5871, 5872, 5028, 5026, 5865};  // from the cap on
-  if (clothes.Type < 1 || clothes.Type > std::ssize(names)) return {Level(clothes.NeedUserLevel)};
-  return {Level(clothes.NeedUserLevel),
-          {names[clothes.Type - 1], Text::Plain(clothes.Valum) + "%"},
-          {5108, Text::Plain(clothes.FBtkPer) + "%"}};
+// What kind of bonus a costume brings is told by its type.
+std::vector<ItemValue> CostumeValues(const Sturect_S_T_Costume& costume,
+                                     std::optional<int> tuning) {
+  constexpr int attack = 5108;
+  constexpr int names[] = {5872, 5865, 5026, 5398, 5028, 5869, 5871, 5870, 5749};
+  constexpr auto first = CharacterPropertyType::Costume_Attack;
+  const auto kind = Get_CharacterPropertyType(static_cast<CostumeType>(costume.Type));
+  if (kind == CharacterPropertyType::None) return {AskedLevel(costume.NeedUserLevel)};
+  const auto percent = [&](float plain, CharacterPropertyType raised_by) {
+    const bool sub = raised_by == CharacterPropertyType::None;
+    return tuning ? Percent(Get_Costume_Valum(costume.Key, *tuning, raised_by, sub))
+                  : Text::Plain(plain) + "%";
+  };
+  return {AskedLevel(costume.NeedUserLevel),
+          {names[static_cast<int>(kind) - static_cast<int>(first)], percent(costume.Valum, kind)},
+          {attack, percent(costume.FBtkPer, CharacterPropertyType::None)}};
 }
 
 ItemValue BoosterEffect(const Sturct_S_T_FishBooster& booster) {
@@ -73,7 +82,7 @@ ItemValue Refill(const Struct_S_T_Item& item) {
 }
 
 std::vector<ItemValue> RodValues(int key, int tuning) {
-  return {RodLevel(Data().S_T_FishRod_Data.At(key).NeedUserLevel),
+  return {AskedLevel(Data().S_T_FishRod_Data.At(key).NeedUserLevel),
           Tuning(tuning),
           {5121, Text::Grouped(Get_RodAttackMin(key, tuning, 0, false), 0)},
           {5122, Text::Grouped(Get_RodAttackMax(key, tuning, 0, false), 0)},
@@ -142,11 +151,12 @@ std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, std::optional<int
   if (type == FishItemType::Rod) return RodValues(key, tuning.value_or(0));
   if (type == FishItemType::Booster)
     return {BoosterEffect(Data().S_T_FishBooster_Data.At(key)), Refill(item)};
-  if (type == FishItemType::Costume) return ClothesValues(Data().S_T_Costume_Data.At(key));
-  std::vector<ItemValue> values = TackleValues(item, tuning);
+  const bool costume = type == FishItemType::Costume;
+  std::vector<ItemValue> values =
+      costume ? CostumeValues(Data().S_T_Costume_Data.At(key), tuning) : TackleValues(item, tuning);
   if (values.empty()) return {};
   if (tuning) values.insert(values.begin() + 1, Tuning(*tuning));
-  values.push_back(Refill(item));
+  if (!costume) values.push_back(Refill(item));
   return values;
 }
 

@@ -246,6 +246,13 @@ float CommonScr::Get_RodAttackMax(int f_ItemKey, int f_TuringLevel, int f_Point,
                    f_SubDmgChkFlg);
 }
 
+Property CommonScr::Get_CharacterPropertyType(CostumeType f_Type) {
+  if (f_Type == CostumeType::None) return Property::None;
+  for (const Wear& wear : wears)
+    if (wear.clothing == f_Type || wear.accessory == f_Type) return wear.property;
+  return Property::None;
+}
+
 float CommonScr::Get_Costume_Valum(int f_ItemKey, int f_TuringLevel, Property f_Type,
                                    bool f_AttackSubFlg) {
   auto column = f_AttackSubFlg ? &Sturect_S_T_Costume::FBtkPer : &Sturect_S_T_Costume::Valum;

@@ -65,6 +65,7 @@ float Get_DoubleCriticalDgPr(int f_ItemKey, int f_Level);
 float Get_RodAttackMin(int f_ItemKey, int f_TuringLevel, int f_Point, bool f_SubDmgChkFlg);
 float Get_RodAttackMax(int f_ItemKey, int f_TuringLevel, int f_Point, bool f_SubDmgChkFlg);
 
+CharacterPropertyType Get_CharacterPropertyType(CostumeType f_Type);  // what a costume serves
 float Get_Costume_Valum(int f_ItemKey, int f_TuringLevel, CharacterPropertyType f_Type,
                         bool f_AttackSubFlg);
 float Get_Costume_EquipAttackSubValum();
