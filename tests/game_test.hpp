@@ -56,6 +56,7 @@ class GameTest : public testing::Test {
     LoadEverything();
     Data().MyProfileData.Valum_17 = 1;
     Data().MyProfileData.TutorialFlg = 1;
+    Data().MyProfileData.DailyNextEvent_Year = year + 1;  // or the lobby begins with a gift
   }
   // Leaves behind what the start does for all scenes. Without it none leads to another.
   void ComeFromTheStart() {

@@ -1,7 +1,4 @@
 // What the lobby's menu tells of the player: the level, and what waits behind its buttons.
-#include <tuple>
-
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/game_window.hpp"
@@ -11,18 +8,9 @@
 #include "lobby/lobby_ui_menu.hpp"
 #include "lobby/ui_lobby_big_fish_raid.hpp"
 #include "lobby/ui_lobby_rally.hpp"
+#include "rules/daily.hpp"
 
 namespace {
-
-// From eight o'clock on, once the day has come that the last free draw has left behind.
-bool IsDrawFree() {
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
-  const DateTime& now = CommonScr::InterNetDateTime();
-  const int year = profile.GachNextEvent_Year, month = profile.GachNextEvent_Month,
-            day = profile.GachNextEvent_Day;
-  return now.Hour() > 7 &&
-         std::tuple(now.Year(), now.Month(), now.Day()) >= std::tuple(year, month, day);
-}
 
 bool AllChallengesDone() {
   constexpr int steps = 200;
@@ -58,7 +46,7 @@ void Lobby_UI_Menu::CheckGameTime() {
 
 void Lobby_UI_Menu::RefreshGachaTime() {
   Part("SideMenu/Dock/Market/Btn_Gacha/FreeMark")
-      .Show(WindowNamed("UI_GachaWindows") && IsDrawFree());
+      .Show(WindowNamed("UI_GachaWindows") && CommonScr::Chk_GchaEventTime());
 }
 
 void Lobby_UI_Menu::ShowRaid() {
