@@ -6,6 +6,7 @@
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
+#include "rules/mail.hpp"
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
 
@@ -48,10 +49,26 @@ const Numbered<KeyRange, 6>& RangesOfLevel() {
   return Data().S_T_Exp_Data.At(Data().MyProfileData.Level).DailySM;
 }
 
-bool IsOpen(const Struct_S_T_Mission& mission) {
-  if (mission.Add_CompleteFlg != 0) return false;
-  return mission.Before_Mission == 0 ||
-         Data().MyMissionWorld.At(mission.Before_Mission).Add_CompleteFlg != 0;
+constexpr int done = 1, claimed = 2;
+
+void Reward(const Struct_S_T_Mission& mission) {
+  CommonScr::Set_AddMailBoxItem(mission.Rwd_Item, mission.Rwd_Value, MailFrom::Mission);
+}
+
+void TellOfClaim() {
+  News::instance->missions_changed.Tell();
+  News::instance->badges_changed.Tell();
+  News::instance->game_changed.Tell();
+}
+
+bool ClaimDrawn(OrderedMap<int, Struct_DailyMission>& missions,
+                const OrderedMap<int, Struct_S_T_Mission>& table, int slot) {
+  Struct_DailyMission* mission = missions.Find(slot);
+  const auto* row = mission ? table.Find(mission->MissionKey) : nullptr;
+  if (!row || mission->Mission_Complete != done) return false;
+  Reward(*row);
+  mission->Mission_Complete = claimed;
+  return true;
 }
 
 }  // namespace
@@ -111,7 +128,8 @@ MissionAdvance CommonScr::AdvanceWorld(const Struct_MissionCondition& deed) {
   if (Get_RallyStageFlg()) return {};
   int first = 0;
   for (const auto& [key, mission] : Data().MyMissionWorld)
-    if ((first == 0 || key < first) && IsOpen(mission) && Meets(deed, mission)) first = key;
+    if ((first == 0 || key < first) && CommonScr::IsAtHand(mission) && Meets(deed, mission))
+      first = key;
   if (first == 0) return {};
   Struct_S_T_Mission mission = Data().MyMissionWorld.At(first);
   MissionAdvance result{.advanced = true};
@@ -140,4 +158,34 @@ MissionAdvance CommonScr::AdvanceSpecial(const Struct_MissionCondition& deed) {
   }
   if (result.advanced) Data().Save_MySpecialMission();
   return result;
+}
+
+bool CommonScr::IsAtHand(const Struct_S_T_Mission& world_mission) {
+  if (world_mission.Add_CompleteFlg != 0) return false;
+  const int before = world_mission.Before_Mission;
+  return before == 0 || Data().MyMissionWorld.At(before).Add_CompleteFlg != 0;
+}
+
+bool CommonScr::ClaimDaily(int slot) {
+  if (!ClaimDrawn(Data().MyDailyMission, Data().S_T_MissionDay, slot)) return false;
+  Data().Save_MyDailyMission();
+  TellOfClaim();
+  return true;
+}
+
+bool CommonScr::ClaimSpecial(int slot) {
+  if (!ClaimDrawn(Data().MySpecialMission, Data().S_T_MissionSpecial, slot)) return false;
+  Data().Save_MySpecialMission();
+  TellOfClaim();
+  return true;
+}
+
+bool CommonScr::ClaimWorld(int mission) {
+  Struct_S_T_Mission* known = Data().MyMissionWorld.Find(mission);
+  if (!known || known->Add_CompleteFlg != done) return false;
+  Reward(*known);
+  known->Add_CompleteFlg = claimed;
+  Data().Save_MyMissionWorld_Data();
+  TellOfClaim();
+  return true;
 }

@@ -26,6 +26,8 @@ struct MissionAdvance {
   int completed = 0;      // the key of the mission that it completed last, 0 for none
 };
 
+struct Struct_S_T_Mission;
+
 namespace CommonScr {
 
 // Tells the missions of a deed, whatever shows their completion.
@@ -40,5 +42,12 @@ MissionAdvance AdvanceSpecial(const Struct_MissionCondition& deed);
 // Draw the missions of the day if another day has begun, or in any case.
 void Create_MissionDay(bool f_Force);
 void Create_MissionSpecial(bool f_Force, int f_Key);  // this one, if the key isn't 0
+
+bool IsAtHand(const Struct_S_T_Mission& world_mission);  // or waits until those before it are done
+
+// Give what a mission brings, once. False where there is nothing to claim, or not any more.
+bool ClaimDaily(int slot);
+bool ClaimWorld(int mission);
+bool ClaimSpecial(int slot);
 
 }  // namespace CommonScr

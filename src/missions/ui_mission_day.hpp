@@ -1,0 +1,13 @@
+#pragma once
+
+#include "kit/game_window.hpp"
+
+// The five missions of the day.
+class UI_MissionDay : public WindowPage {
+ public:
+  void Btn_ClickEvent(int slot);
+
+ private:
+  void Set_Windows() override;
+  void Set_SlotInfo(Object& row, int slot);
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "kit/game_window.hpp"
+
+// The day's special mission.
+class UI_MissionSpecial : public WindowPage {
+ public:
+  void Btn_ClickEvent();
+
+ private:
+  void Set_Windows() override;
+};
