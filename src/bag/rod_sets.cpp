@@ -28,12 +28,12 @@ std::string NameOf(int rod_set) {
 }  // namespace
 
 void UI_MyBag::Btn_RodSetEffect() {
-  The<UI_InfoRodSet>()->OpenWindows_MyItemKey(true, ItemInfoWindows_MyItem_Key);
+  Part<UI_InfoRodSet>("UI_InfoRodSet").OpenWindows_MyItemKey(true, ItemInfoWindows_MyItem_Key);
 }
 
 void UI_MyBag::Set_RodSetInfo(bool f_Flg) {
   if (f_Flg) {
-    RodSetBonuses& bonuses = The<UI_InfoRodSet>()->bonuses;
+    RodSetBonuses& bonuses = Part<UI_InfoRodSet>("UI_InfoRodSet").bonuses;
     bonuses.Get_AllRodData();
     std::vector<std::pair<int, RodSetEffectType>> sets;
     for (const auto& [rod_set, data] : bonuses.RodSet_Dic) sets.emplace_back(rod_set, data.Type);

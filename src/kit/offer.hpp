@@ -15,7 +15,7 @@
 // done any more, and then costs nothing; so the rules in it never pay by themselves.
 struct Offer {
   std::string text;           // without one nothing is asked
-  std::vector<Price> prices;  // up to four
+  std::vector<Price> prices;  // up to six
   std::string discount;       // what is off the price, such as "20% off"
   bool to_everybody = false;  // also to who can't pay, and learns it on a yes
   int yes = 5012, no = 5013;

@@ -55,7 +55,7 @@ void QuestionBox::Ask(const Question& question, std::function<void()> yes,
 }
 
 void QuestionBox::ShowPrices(const Question& question) {
-  constexpr int most = 4;
+  constexpr int most = 6;
   constexpr float side = 124;  // of two, from the middle
   const int count = static_cast<int>(question.prices.size()), lines = (count + 1) / 2;
   for (int number = 0; number < most; number++) {

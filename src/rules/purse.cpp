@@ -83,6 +83,11 @@ bool CommonScr::PayFor(const std::vector<Price>& prices, const std::function<boo
   return Lacking(prices) == PriceType::None && deed() && Pay(prices);
 }
 
+std::vector<Price> CommonScr::HalfOf(std::vector<Price> prices) {
+  for (Price& price : prices) price.amount /= 2;
+  return prices;
+}
+
 bool CommonScr::Pay(const std::vector<Price>& prices) {
   if (Lacking(prices) != PriceType::None) return false;
   for (const Price& price : prices)

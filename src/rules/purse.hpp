@@ -47,5 +47,6 @@ bool Pay(const std::vector<Price>& prices);           // all of them, or nothing
 // A deed and its price: both, or neither. One that can't be done any more answers false or fails,
 // and costs nothing.
 bool PayFor(const std::vector<Price>& prices, const std::function<bool()>& deed);
+std::vector<Price> HalfOf(std::vector<Price> prices);  // rounded down
 
 }  // namespace CommonScr
