@@ -46,10 +46,7 @@ void UI_Pause::Created() {
   const std::pair<const char*, const char*> doors[] = {{"Frame/Btn_Achieve", "UI_AchieveWindows"},
                                                        {"Frame/Btn_Mission", "UI_MissionWindows"}};
   for (auto [path, window] : doors) {
-    OnPress(Part(path), [window] {
-      const auto opened = WindowNamed(window);
-      return opened ? opened->OpenWindows(true) : SayNotOpenYet();
-    });
+    OnPress(Part(path), [window] { EnterWindow(window); });
     if (!WindowNamed(window)) LookNotOpenYet(Part(path));
   }
 }

@@ -41,6 +41,12 @@ void OpenShopFor(PriceType wanted) {
     news.currency_wanted.Tell(wanted);
 }
 
+bool EnterWindow(std::string_view name) {
+  const auto window = WindowNamed(name);
+  window ? window->OpenWindows(true) : SayNotOpenYet();
+  return bool(window);
+}
+
 void SayNotOpenYet() {
   AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(5213), ToastLength::Short);
 }

@@ -4,6 +4,7 @@
 
 #include "bag/ui_mybag_windows.hpp"
 #include "data/data_table.hpp"
+#include "data/define_data.hpp"
 #include "data/settings.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
@@ -30,7 +31,6 @@ MARK(Community, CommonScr::Alarm_Cafe);
 
 namespace {
 
-constexpr int not_open_yet = 5213;
 constexpr int opens_at_level = 5247;
 
 bool Within(const Object* object, const Object& holder) {
@@ -40,7 +40,7 @@ bool Within(const Object* object, const Object& holder) {
 
 }  // namespace
 
-// A button, what it opens, and from when on. It is closed while the scene lacks its window.
+// A button, what it opens, and from when on.
 struct Lobby_UI_Menu::Door {
   const char* path;
   const char* window = "";                  // by its object's name
@@ -65,7 +65,7 @@ void Lobby_UI_Menu::Created() {
       {"SideMenu/Notices/Btn_UI_LevelEvent", "UI_LevelEvent", nullptr, click_sound, false},
       {"SideMenu/Notices/Btn_Cafe", "", &M::Btn_Cafe, 0},
       {"SideMenu/Ways/Btn_Rally", "", &M::Btn_Rally},
-      {"SideMenu/Ways/Btn_Challenge", "UI_ChallengeWindows", nullptr, click_sound, false, 0, 3},
+      {"SideMenu/Ways/Btn_Challenge", "UI_ChallengeWindows", &M::Btn_Challenge, click_sound, false},
       {"SideMenu/Ways/Btn_BigFishRaid", "", &M::Btn_BigFishRaid, 0, false, 10},
       {"SideMenu/Btn_GotoMap", "", &M::Btn_GotoMap, 0, false},
       {"SideMenu/Dock/Btn_MyBag", "UI_MyBagWindows", &M::Btn_MyBag, 7, false},
@@ -90,9 +90,9 @@ void Lobby_UI_Menu::Created() {
       {"SideMenu/Dock/Market/Btn_SnowmanShop", "UI_EventShop", nullptr, 0}};
   for (const Door& door : doors) {
     SetHandler(door.path, [this, &door](Object& pressed) { Press(door, pressed); });
-    if (IsThere(door)) continue;
-    if (!std::string_view(door.path).starts_with("TopMenu")) LookNotOpenYet(Part(door.path));
+    if (*door.window && !WindowNamed(door.window)) LookNotOpenYet(Part(door.path));
   }
+  if (!DefineData::instance->DebugPlay) LookNotOpenYet(Part("SideMenu/Ways/Btn_Challenge"));
   News::instance->badges_changed.Reach(*this, &Lobby_UI_Menu::AlarmPoint);
   News::instance->raid_changed.Reach(*this, [this](bool open) {
     if (open != std::exchange(raid_open_, open)) ShowRaid();
@@ -125,16 +125,10 @@ void Lobby_UI_Menu::Press(const Door& door, Object& button) {
   if (Profile().Level < door.level)
     Refuse(button, CommonScr::Get_Language_Data(opens_at_level, std::to_string(door.level)),
            door.seconds);
-  else if (!IsThere(door))
-    Refuse(button, CommonScr::Get_Language_Data(not_open_yet), door.seconds);
   else if (door.open)
     (this->*door.open)();
   else
-    WindowNamed(door.window)->OpenWindows(true);
-}
-
-bool Lobby_UI_Menu::IsThere(const Door& door) const {
-  return !*door.window || WindowNamed(door.window);
+    EnterWindow(door.window);
 }
 
 void Lobby_UI_Menu::Refuse(Object& button, const std::string& text, float seconds) {
@@ -208,9 +202,9 @@ void Lobby_UI_Menu::Btn_EventShop() {
 }
 
 void Lobby_UI_Menu::Btn_Evolution() {
-  const auto workshop = WindowNamed("UI_UpgradeItemWindows");
-  workshop->OpenWindows(true);
-  workshop->Host().Part<Button>("Windows/Frame/Btn_Evolution").Tap();
+  constexpr const char* workshop = "UI_UpgradeItemWindows";
+  if (EnterWindow(workshop))
+    WindowNamed(workshop)->Host().Part<Button>("Windows/Frame/Btn_Evolution").Tap();
 }
 
 void Lobby_UI_Menu::Btn_Gold() {
@@ -233,6 +227,18 @@ void Lobby_UI_Menu::Btn_Rally() {
   else
     Refuse(Part("SideMenu/Ways/Btn_Rally"),
            CommonScr::Get_Language_Data(5572, std::to_string(level)), 1);
+}
+
+// Only developers get in.
+void Lobby_UI_Menu::Btn_Challenge() {
+  constexpr int level = 3;
+  if (!DefineData::instance->DebugPlay)
+    SayNotOpenYet();
+  else if (Profile().Level < level)
+    Refuse(Part("SideMenu/Ways/Btn_Challenge"),
+           CommonScr::Get_Language_Data(opens_at_level, std::to_string(level)), 3);
+  else
+    EnterWindow("UI_ChallengeWindows");
 }
 
 void Lobby_UI_Menu::Btn_BigFishRaid() {

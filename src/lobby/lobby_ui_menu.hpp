@@ -34,7 +34,6 @@ class Lobby_UI_Menu : public Component {
  private:
   struct Door;
   void Press(const Door& door, Object& button);
-  bool IsThere(const Door& door) const;
   // A short message over a button that can't be used yet.
   void Refuse(Object& button, const std::string& text, float seconds);
   Routine IEnum_HideMessage(float seconds);
@@ -45,6 +44,7 @@ class Lobby_UI_Menu : public Component {
 
   void Btn_EventShop();
   void Btn_Evolution();
+  void Btn_Challenge();
   void Btn_Gold();
   void Btn_Dia();
   void Btn_Eco();

@@ -2,6 +2,7 @@
 
 #include "game_test.hpp"
 #include "kit/scene_news.hpp"
+#include "play.hpp"
 
 using Shortage = GameTest;
 
@@ -19,4 +20,14 @@ TEST_F(Shortage, LeadsOnlyToWhereThereIsMore) {
     OpenShopFor(currency);
     EXPECT_EQ(wanted, PriceType::Gold);
   }
+}
+
+TEST_F(Shortage, AWindowThatIsMissingIsNotOpenYet) {
+  LoadPlayer();
+  game->engine.scenes.Load("Lobby");
+  Run(0.2f);
+  EXPECT_TRUE(EnterWindow("UI_FishBookWindows"));
+  EXPECT_FALSE(EnterWindow("UI_Aquarium"));
+  Run(0.3f);
+  EXPECT_EQ(Read("AndroidToast Singleton Container/Notice/Text"), "Not open yet");
 }

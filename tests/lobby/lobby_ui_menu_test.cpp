@@ -4,6 +4,7 @@
 #include "data/settings.hpp"
 #include "engine/scene/the.hpp"
 #include "in_the_lobby.hpp"
+#include "kit/game_window.hpp"
 #include "rules/news.hpp"
 
 namespace {
@@ -31,11 +32,11 @@ TEST_F(LobbyMenu, AClosedDoorTellsFromWhichLevelItOpens) {
     const char* text;
     float seconds;
   };
+  DefineData::instance->DebugPlay = 1;
   const Case cases[] = {{"Dock/Upgrade/Btn_Property", 2, "Opens at level 3.", 2},
-                        {"Dock/Upgrade/Btn_Property", 3, "Not open yet", 2},
                         {"Dock/Upgrade/Btn_Synthesis", 9, "Opens at level 10.", 3},
                         {"Ways/Btn_BigFishRaid", 9, "Opens at level 10.", 2},
-                        {"Ways/Btn_Challenge", 50, "Not open yet", 3},
+                        {"Ways/Btn_Challenge", 2, "Opens at level 3.", 3},
                         {"Ways/Btn_Rally", 4, "Contests open at level 5.", 1}};
   for (const Case& one : cases) {
     Data().MyProfileData.Level = one.level;
@@ -47,7 +48,7 @@ TEST_F(LobbyMenu, AClosedDoorTellsFromWhichLevelItOpens) {
     EXPECT_EQ(Read(message), one.text) << one.button;
     Run(one.seconds - 0.2f);
     EXPECT_TRUE(Shows(message)) << one.button;
-    if (one.level == 50) Shot("lobby-refusal");
+    if (one.seconds == 3) Shot("lobby-refusal");
     Run(0.3f);
     EXPECT_FALSE(Shows(message)) << one.button;
     TapAt({0, 0});  // folds the group
@@ -55,17 +56,12 @@ TEST_F(LobbyMenu, AClosedDoorTellsFromWhichLevelItOpens) {
   }
 }
 
-TEST_F(LobbyMenu, OnlyWhatACurrencySaysLiesOverAnOpenWindow) {
-  Tap("UI_Menu/SideMenu/Ways/Btn_Challenge");
+TEST_F(LobbyMenu, WhatAClosedDoorSaysGoesWhenAnotherOneOpens) {
+  Tap("UI_Menu/SideMenu/Ways/Btn_Rally");
   EXPECT_TRUE(Shows(message));
   Tap("UI_Menu/SideMenu/Dock/Btn_FishBook");
   Run(0.3f);
   EXPECT_FALSE(Shows(message));
-  Tap("TopMenu/UI_Gold");
-  Run(0.3f);
-  const Vec3 place = game->engine.tree.Find("UI_Menu/LevelMessage")->Position();
-  Shot("lobby-message", ReadBy::Test);
-  EXPECT_GT(ShotColour("lobby-message", {place.x, place.y + 18}).r, 200);
 }
 
 TEST_F(LobbyMenu, WhatTheTutorialHasntShownYetDoesNothing) {
@@ -76,8 +72,8 @@ TEST_F(LobbyMenu, WhatTheTutorialHasntShownYetDoesNothing) {
   EXPECT_FALSE(Shows(message));
   EXPECT_FALSE(Shows("UI_FishBookWindows/Windows"));
   EXPECT_FALSE(Shows("UI_LobbyRally/Windows"));
-  Tap("UI_Menu/SideMenu/Ways/Btn_Challenge");
-  EXPECT_TRUE(Shows(message));
+  Tap("UI_Menu/SideMenu/Notices/Btn_GameEvent");
+  EXPECT_TRUE(Shows("UI_GameEvent/Windows"));
 }
 
 TEST_F(LobbyMenu, GroupsFoldOutOfTheDockAndATapElsewhereFoldsThem) {
@@ -132,12 +128,9 @@ TEST_F(LobbyMenu, AMarkTellsWhatWaitsBehindADoorThatOpens) {
   Data().MyMailBox.Set(1, {.NewType = 1});
   News::instance->badges_changed.Tell();
   EXPECT_TRUE(Marked("Notices/Btn_MailBox"));
-  Tap("UI_Menu/SideMenu/Dock/Btn_Upgrade");
-  Run(0.3f);
-  Tap("UI_Menu/SideMenu/Dock/Upgrade/Btn_Property");
-  const bool closed = Shows(message) && Read(message) == "Not open yet";
-  EXPECT_EQ(Marked("Dock/Upgrade/Btn_Property"), !closed);
-  EXPECT_EQ(Marked("Dock/Btn_Upgrade"), !closed) << "its group tells it too";
+  const bool there = bool(WindowNamed("UI_PropertyWindows"));
+  EXPECT_EQ(Marked("Dock/Upgrade/Btn_Property"), there);
+  EXPECT_EQ(Marked("Dock/Btn_Upgrade"), there) << "its group tells it too";
 }
 
 TEST_F(LobbyMenu, TheCommunityPageGivesItsDiamondsOnce) {
