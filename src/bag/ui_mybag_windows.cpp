@@ -94,6 +94,11 @@ void UI_MybagWindows::OpenWindows(bool f_Flg, MyBagTabMode f_Mode) {
     CloseInFishing();
 }
 
+// Beneath another window all stays as it is but the mail, which brings what is bought there.
+void UI_MybagWindows::Set_Windows() {
+  if (OpenFlg && Mybag_Mode == MyBagTabMode::Mail) The<UI_MailBoxWindows>()->Set_Windows();
+}
+
 void UI_MybagWindows::OpenPage(MyBagTabMode page) {
   const Page opened = PageOf(page);
   if (!opened.window) return SayNotOpenYet();

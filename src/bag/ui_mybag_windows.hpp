@@ -27,6 +27,7 @@ class UI_MybagWindows : public GameWindow {
   MyBagTabMode Mybag_Mode = MyBagTabMode::None;  // the page that is open, or was last
 
  private:
+  void Set_Windows() override;
   void OpenPage(MyBagTabMode page);
   void Choose(int item);
   void AllWindows_Off();

@@ -66,14 +66,11 @@ void UI_FishBookWindows::Created() {
 }
 
 void UI_FishBookWindows::OpenWindows(bool f_Flg) {
+  if (f_Flg) OpenFishBookWindows(false, 0);
   GameWindow::OpenWindows(f_Flg);
   if (f_Flg) return;
   OpenFishInfoWindows(false, 0, 0);
   CommonScr::AlarmPoint();
-}
-
-void UI_FishBookWindows::Set_Windows() {
-  OpenFishBookWindows(false, 0);
 }
 
 void UI_FishBookWindows::OpenStageWindows(bool f_Flg) {

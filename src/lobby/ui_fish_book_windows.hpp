@@ -20,7 +20,6 @@ class UI_FishBookWindows : public GameWindow {
   void Btn_Reward(int f_Key);  // claims that of a row
 
  private:
-  void Set_Windows() override;
   void Set_Stage_Slot();
   void Set_Stage_SlotInfo(Object& f_Obj, int f_Area);
   void Set_FishBook_Slot(int f_StageKey);

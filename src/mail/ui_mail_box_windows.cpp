@@ -63,13 +63,14 @@ void UI_MailBoxWindows::Created() {
 }
 
 void UI_MailBoxWindows::OpenWindows(bool f_Flg) {
-  if (f_Flg) {
-    CommonScr::ClearOldMails();
-    CommonScr::SeeMails();
-    Set_Solt();
-    Part<RowList>("List").ScrollTo(0);
-  }
   WindowPage::OpenWindows(f_Flg);
+  if (f_Flg) Part<RowList>("List").ScrollTo(0);
+}
+
+void UI_MailBoxWindows::Set_Windows() {
+  CommonScr::ClearOldMails();
+  CommonScr::SeeMails();
+  Set_Solt();
 }
 
 void UI_MailBoxWindows::Set_Solt() {

@@ -9,6 +9,7 @@ class UI_MailBoxWindows : public WindowPage {
  public:
   void Created() override;
   void OpenWindows(bool f_Flg) override;
+  void Set_Windows() override;
   void Btn_AllReceive();
 
   // The key in the bag of the one thing that the player just took; told once.
