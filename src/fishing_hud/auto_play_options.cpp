@@ -15,13 +15,13 @@
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "fishing_scene/menu.hpp"
 #include "kit/labels.hpp"
-#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_perfect_cham.hpp"
 #include "rules/bag.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
+#include "shops/ui_coin_shop_windows.hpp"
 
 COMPONENT(UI_AutoPlay);
 
@@ -48,7 +48,6 @@ void UI_AutoPlay::Created() {
       {"Frame/Item/Btn_Release", &W::Btn_Release},
       {"Frame/Item/NextItem", &W::Btn_NextItem}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
-  if (!WindowNamed("UI_CoinShopWindows")) LookNotOpenYet(Part("Frame/Btn_Shop"));
   const auto on = [this](const std::string& path, auto handler) { OnPress(Part(path), handler); };
   on("Frame/Play/Props", [this] { Flip(AutoOption.Props); });
   on("Frame/Corn/Auto", [this] { FlipGroundbait(AutoOption.CornPlay); });
@@ -247,7 +246,9 @@ void UI_AutoPlay::ChooseResult(Policy policy) {
 }
 
 void UI_AutoPlay::Btn_Shop() {
-  OpenShopFor(PriceType::None);
+  auto& shop = *The<UI_CoinShopWindows>();
+  shop.OpenWindows(true);
+  shop.Btn_Tab_AutoPlay();
 }
 
 // The options step aside for the bag, which brings them back.

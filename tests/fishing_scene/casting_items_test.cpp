@@ -124,10 +124,10 @@ TEST_F(CastingItems, WithoutMoneyNothingIsRepaired) {
   TapPoint(1);
   Tap(box + "Type2/Btn_Yes");
   Run(0.3f);
-  EXPECT_EQ(Read(box + "Type4/Desc"), NotEnough(PriceType::Gold).text);
+  EXPECT_EQ(Read(box + "Type3/Desc"), NotEnough(PriceType::Gold).text);
   EXPECT_EQ(Data().MyProfileData.Gold, gold);
   EXPECT_EQ(Rod(1).Count, 0);
-  Tap(box + "Type4/Btn_Yes");
+  Tap(box + "Type3/Btn_No");
   Run(0.2f);
   EXPECT_EQ(game->engine.time.scale, 1);
 }
