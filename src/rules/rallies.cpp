@@ -31,11 +31,10 @@ constexpr int player = 1;        // of a field
 constexpr int last_minute = 59;  // of an hour: nobody enters, and the round ends
 constexpr int last_rival = 60;   // that the lists of a round's end know
 
-const Struct_S_T_Rally& Game(EnumRallyType type, int game) {
+const OrderedMap<int, Struct_S_T_Rally>& GamesOf(EnumRallyType type) {
   const DataTable& data = *DataTable::instance;
-  return (type == EnumRallyType::BigFish ? data.S_T_Rally_BigFish_Data
-                                         : data.S_T_Rally_MaxCount_Data)
-      .At(game);
+  return type == EnumRallyType::BigFish ? data.S_T_Rally_BigFish_Data
+                                        : data.S_T_Rally_MaxCount_Data;
 }
 
 bool IsHourOf(const Struct_S_T_Rally& game) {
@@ -147,11 +146,13 @@ Struct_Rally CommonScr::Get_RallyMaxCountData(int f_GameType, int f_GameLevel) {
   return Flat(*game, game->Tier[tier]);
 }
 
+const Struct_S_T_Rally& CommonScr::RallyGame(EnumRallyType f_Type, int f_Game) {
+  return GamesOf(f_Type).At(f_Game);
+}
+
 int CommonScr::OpenRally(EnumRallyType f_Type) {
-  const DataTable& data = *DataTable::instance;
   if (InterNetDateTime().Minute() >= last_minute) return 0;
-  for (const auto& [key, game] : f_Type == EnumRallyType::BigFish ? data.S_T_Rally_BigFish_Data
-                                                                  : data.S_T_Rally_MaxCount_Data)
+  for (const auto& [key, game] : GamesOf(f_Type))
     if (IsHourOf(game)) return key;
   return 0;
 }
@@ -160,8 +161,21 @@ bool CommonScr::IsRallyOpen(EnumRallyType f_Type, int f_Game) {
   return DefineData::instance->DebugRally || OpenRally(f_Type) == f_Game;
 }
 
+bool CommonScr::IsRallyOver(EnumRallyType f_Type, int f_Game) {
+  const DateTime& now = InterNetDateTime();
+  const int end = static_cast<int>(RallyGame(f_Type, f_Game).EndTime);
+  return now.Hour() >= end || (now.Hour() == end - 1 && now.Minute() >= last_minute);
+}
+
+int CommonScr::NextRally(EnumRallyType f_Type) {
+  const auto& games = GamesOf(f_Type);
+  for (const auto& [key, game] : games)
+    if (!IsRallyOver(f_Type, key)) return key;
+  return games.begin()->first;  // tomorrow's
+}
+
 int CommonScr::RallyTierOf(EnumRallyType f_Type, int f_Game) {
-  const auto& tiers = Game(f_Type, f_Game).Tier;
+  const auto& tiers = RallyGame(f_Type, f_Game).Tier;
   const int level = DataTable::instance->MyProfileData.Level;
   int tier = tiers.Count();
   while (tier > 1 && tiers[tier].EntryLevel > level) tier--;
@@ -169,7 +183,7 @@ int CommonScr::RallyTierOf(EnumRallyType f_Type, int f_Game) {
 }
 
 Struct_Rally CommonScr::RallyOf(EnumRallyType f_Type, int f_Game) {
-  const Struct_S_T_Rally& game = Game(f_Type, f_Game);
+  const Struct_S_T_Rally& game = RallyGame(f_Type, f_Game);
   return Flat(game, game.Tier[RallyTierOf(f_Type, f_Game)]);
 }
 
@@ -250,7 +264,7 @@ void CommonScr::EnterRally(EnumRallyType f_Type, int f_Game) {
   chosen.RallyType = f_Type;
   chosen.RallyGameIndex = f_Game;
   chosen.LocalMapIndex = area_of_rallies;
-  chosen.StageMapIndex = Game(f_Type, f_Game).Tier[RallyTierOf(f_Type, f_Game)].StageNum;
+  chosen.StageMapIndex = RallyGame(f_Type, f_Game).Tier[RallyTierOf(f_Type, f_Game)].StageNum;
   chosen.RaidStage = chosen.RaidStep = 0;  // or catches would count for no mission
 }
 
@@ -258,7 +272,7 @@ bool CommonScr::IsRallyRoundOver() {
   const SaveData& chosen = *SaveData::instance;
   return !DefineData::instance->DebugRally &&
          (InterNetDateTime().Minute() >= last_minute ||
-          !IsHourOf(Game(chosen.RallyType, chosen.RallyGameIndex)));
+          !IsHourOf(RallyGame(chosen.RallyType, chosen.RallyGameIndex)));
 }
 
 int CommonScr::RallySecondsLeft() {
@@ -270,7 +284,7 @@ bool CommonScr::CountRallyCatch(int f_FishKey, float f_FishSize) {
   const EnumRallyType type = SaveData::instance->RallyType;
   const int game = SaveData::instance->RallyGameIndex;
   const int kind = DataTable::instance->S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType;
-  if (kind != Game(type, game).FishIndex) return false;
+  if (kind != RallyGame(type, game).FishIndex) return false;
   RallyRivals& field = RallyField(type, game);
   Struct_Rally_Data mine = PlayerIn(field);
   const float result = type == EnumRallyType::BigFish ? f_FishSize : mine.MyFish + 1;
@@ -291,6 +305,12 @@ RallyRanking CommonScr::RankRally(const RallyRivals& f_Field, RallyRanks f_Ranks
   int place = f_Ranks == RallyRanks::Final ? podium.PlaceOf(mine) : 0;
   if (!place) place = podium.Take(mine, f_Ranks != RallyRanks::Final);
   return {podium.Best(), running && mine <= 0 ? 0 : place};
+}
+
+bool CommonScr::HasRallyResult(EnumRallyType f_Type, int f_Game) {
+  const RallyRivals& field = RallyField(f_Type, f_Game);
+  const bool goes_on = IsRallyOpen(f_Type, f_Game) || !IsRallyOver(f_Type, f_Game);
+  return !field.Empty() && !PlayerIn(field).ReceiveFlg && !(goes_on && IsOfToday(field));
 }
 
 RallyReward CommonScr::RallyPrize(EnumRallyType f_Type, int f_Game) {

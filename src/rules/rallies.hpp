@@ -54,9 +54,13 @@ namespace CommonScr {
 Struct_Rally Get_RallyBigFishData(int f_GameType, int f_GameLevel);
 Struct_Rally Get_RallyMaxCountData(int f_GameType, int f_GameLevel);
 
+const Struct_S_T_Rally& RallyGame(EnumRallyType f_Type, int f_Game);  // for all levels
+
 // The game whose hours these are; 0 for none. Each hour closes a minute early.
 int OpenRally(EnumRallyType f_Type);
 bool IsRallyOpen(EnumRallyType f_Type, int f_Game);  // for developers all of them
+bool IsRallyOver(EnumRallyType f_Type, int f_Game);  // for today
+int NextRally(EnumRallyType f_Type);                 // the first that isn't over
 
 // The player's tier, 1 to 11: the highest one that their level reaches, else the first.
 int RallyTierOf(EnumRallyType f_Type, int f_Game);
@@ -84,6 +88,9 @@ bool CountRallyCatch(int f_FishKey, float f_FishSize);
 
 RallyRanking RankRally(const RallyRivals& f_Field, RallyRanks f_Ranks);
 
+// Whether the player has yet to see how a game ended: after its last round, until it is settled.
+// Who enters another day's game anew loses it.
+bool HasRallyResult(EnumRallyType f_Type, int f_Game);
 // What the player wins in the end. There is nothing for who hasn't paid, nor a second time.
 RallyReward RallyPrize(EnumRallyType f_Type, int f_Game);
 bool HasRallyPrize(EnumRallyType f_Type, int f_Game);
