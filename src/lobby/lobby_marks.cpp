@@ -1,4 +1,5 @@
 // What the lobby's menu tells of the player: the level, and what waits behind its buttons.
+#include "competitions/ui_rally_windows.hpp"
 #include "data/data_table.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/game_window.hpp"
@@ -7,7 +8,6 @@
 #include "kit/top_menu.hpp"
 #include "lobby/lobby_ui_menu.hpp"
 #include "lobby/ui_lobby_big_fish_raid.hpp"
-#include "lobby/ui_lobby_rally.hpp"
 #include "rules/daily.hpp"
 
 namespace {
@@ -40,8 +40,7 @@ void Lobby_UI_Menu::AlarmPoint() {
 void Lobby_UI_Menu::CheckGameTime() {
   const DataTable& data = *DataTable::instance;
   Part("SideMenu/Ways/RallyOpen")
-      .Show(UI_LobbyRally::CanBePlayed() && data.MyProfileData.Level >= data.Level_Rally &&
-            (UI_LobbyRally::Get_BigFish_Time() || UI_LobbyRally::Get_MaxCount_Time()));
+      .Show(data.MyProfileData.Level >= data.Level_Rally && UI_RallyWindows::CheckGameTime());
 }
 
 void Lobby_UI_Menu::RefreshGachaTime() {

@@ -20,7 +20,6 @@
 #include "lobby/event_notices.hpp"
 #include "lobby/lobby_world_stage.hpp"
 #include "lobby/ui_lobby_big_fish_raid.hpp"
-#include "lobby/ui_lobby_rally.hpp"
 #include "lobby/ui_world.hpp"
 #include "rules/badges.hpp"
 #include "rules/mail.hpp"
@@ -64,7 +63,7 @@ void Lobby_UI_Menu::Created() {
       {"SideMenu/Notices/Btn_GameEvent", "UI_GameEvent", nullptr, 75, false},
       {"SideMenu/Notices/Btn_UI_LevelEvent", "UI_LevelEvent", nullptr, click_sound, false},
       {"SideMenu/Notices/Btn_Cafe", "", &M::Btn_Cafe, 0},
-      {"SideMenu/Ways/Btn_Rally", "", &M::Btn_Rally},
+      {"SideMenu/Ways/Btn_Rally", "UI_RallyWindows", &M::Btn_Rally},
       {"SideMenu/Ways/Btn_Challenge", "UI_ChallengeWindows", &M::Btn_Challenge, click_sound, false},
       {"SideMenu/Ways/Btn_BigFishRaid", "", &M::Btn_BigFishRaid, 0, false, 10},
       {"SideMenu/Btn_GotoMap", "", &M::Btn_GotoMap, 0, false},
@@ -223,7 +222,7 @@ void Lobby_UI_Menu::Btn_BuringShop() {
 void Lobby_UI_Menu::Btn_Rally() {
   const int level = DataTable::instance->Level_Rally;
   if (Profile().Level >= level)
-    The<UI_LobbyRally>()->Open_LobbyWindows(true);
+    WindowNamed("UI_RallyWindows")->OpenWindows(true);
   else
     Refuse(Part("SideMenu/Ways/Btn_Rally"),
            CommonScr::Get_Language_Data(5572, std::to_string(level)), 1);

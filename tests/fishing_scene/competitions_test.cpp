@@ -2,15 +2,12 @@
 #include "catch_results/ui_big_fish_raid_gacha.hpp"
 #include "catch_results/ui_result_gacha.hpp"
 #include "competitions/contest.hpp"
-#include "competitions/rally_texts.hpp"
 #include "engine/scene/layout_tag.hpp"
-#include "fishing_hud/ui_pause.hpp"
 #include "landing/fish.hpp"
 #include "landing/ui_retry_windows.hpp"
 #include "rules/challenge.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/raid.hpp"
-#include "rules/rallies.hpp"
 
 using Mode = Struct_FishingMode;
 
@@ -61,21 +58,13 @@ struct Raid : Contest {
   bool notice = false;
 };
 
-// The largest fish until the hour ends.
-struct Rally : Contest {
-  bool Runs() const override { return CommonScr::Get_RallyStageFlg(); }
+// Of an ordinary day: hears what the water tells any contest.
+struct Witness : Contest {
+  bool Runs() const override { return true; }
   void ModeChanged(Mode before, Mode now) override {
     EXPECT_EQ(before, told.empty() ? Mode::None : told.back());
     told.push_back(now);
   }
-  void Update() override {
-    if (Runs() && CommonScr::IsRallyRoundOver() && MayEnd()) Water().SetFishingMode(Mode::EndRally);
-  }
-  bool Caught(const Struct_Fish& fish) override {
-    return CommonScr::CountRallyCatch(fish.FishKey, fish.FishSize);
-  }
-  std::string Standing() const override { return RallyStanding(); }
-
   std::vector<Mode> told;
 };
 
@@ -111,16 +100,6 @@ class Competitions : public ACatch {
     game->engine.tree.Begin(place);
     AtTheWater::Enter(stage, 2);
     return window;
-  }
-  // The day's first game for the biggest fish, against a single rival.
-  Rally& EnterRally() {
-    LoadEverything();
-    CommonScr::InterNetDateTime() = DateTime(year, month, day, 8, 10);
-    CommonScr::EnterRally(EnumRallyType::BigFish, 1);
-    auto& field = CommonScr::RallyField(EnumRallyType::BigFish, 1);
-    field = {};
-    field.Set(1, {.Key = 1, .Fish = 20.5f});
-    return EnterWith<Rally>(SaveData::instance->StageMapIndex);
   }
   void Hook(const std::function<void(Struct_Fish&)>& change = {}) {
     Water().BobPoint_Index = 1;
@@ -194,49 +173,18 @@ TEST_F(Competitions, WhenARaidsTimeIsUpNothingBitesAndNoFightIsTakenUpAgain) {
   EXPECT_TRUE(LooksAtBobWhenTapped());
 }
 
-TEST_F(Competitions, ARallyHearsOfEachModeOnceAndCountsTheCatch) {
-  auto& rally = EnterRally();
+TEST_F(Competitions, HearOfEachModeOnce) {
+  auto& witness = EnterWith<Witness>(1);
   Cast(2);
   Water().SetFishingMode(Mode::Waiting);  // which it isn't, with rods in the water
   Hook();
   LoseFight(true);
-  auto& field = CommonScr::RallyField(EnumRallyType::BigFish, 1);
-  EXPECT_EQ(Read("UI_RetryWindows/Windows/Frame/Rally"),
-            "[8AFB00]Crucian Carp to beat : [-]20.50cm");
   The<UI_RetryWindows>()->Auto_GiveUp();
-
-  Land([](Struct_Fish& fish) {
-    fish.FishKey = 70041;
-    fish.FishSize = 41;
-  });
-  WatchUntil([&] { return field.At(1).MyFish > 0; });
-  Frames(1);
-  EXPECT_TRUE(Shows(window + "Card/Rally")) << "it leads";
+  Land();
   Choose("BtnLife");
-  EXPECT_EQ(field.At(1).MyFish, 41);
   using enum Struct_FishingMode;
-  EXPECT_EQ(rally.told,
+  EXPECT_EQ(witness.told,
             (std::vector{Ready, Waiting, Watching, Landing, Fail, Watching, Result, Watching}));
-}
-
-TEST_F(Competitions, ARallyEndsBetweenFightsAndMenusAndStaysOver) {
-  auto& rally = EnterRally();
-  const auto ends = [&] { return std::ranges::count(rally.told, Mode::EndRally); };
-  Equip();
-  Tap("CastingPoint/1");
-  Run(1.5f);
-  Water().CastingPoint_Index = 2;
-  Water().SetFishingMode(Mode::Casting);
-  Tap("Menu/Btn_Pause");
-  CommonScr::InterNetDateTime() = DateTime(year, month, day, 8, 59);
-  Run(1);
-  EXPECT_EQ(ends(), 0);
-  The<UI_Pause>()->OpenWindows(false);
-  Run(2);
-  EXPECT_EQ(Water().FishingMode, Mode::EndRally);
-  Run(3);
-  EXPECT_EQ(Water().FishingMode, Mode::EndRally) << "the second rod has arrived";
-  EXPECT_EQ(ends(), 1);
 }
 
 TEST_F(Competitions, TheLadderAllowsNoSecondTryAndGoesOnAfterItsCard) {

@@ -139,3 +139,20 @@ def card_back():
     p.fill(fish + "C162 260 126 256 108 224 Z", "#12263A")
     p.disc(132, 215, 5, YELLOW)
     return p
+
+
+# The steps on which the fish of a contest stand
+
+
+def step(colour):
+    """Its top is seen a little from above, and light falls across its front."""
+    p = Picture(264, 256)
+    p.fill("0 18, 264 18, 264 256, 0 256", colour)
+    p.fill("0 18, 111 18, 53 256, 0 256", light(colour, 0.25))
+    p.fill("264 18, 264 256, 216 256", light(colour, -0.12))
+    p.fill("14 0, 250 0, 264 18, 0 18", mix(colour, "#FFFFFF", 0.6))
+    return p
+
+
+for place, colour in enumerate((YELLOW, "#C8D5E0", "#E09A62"), 1):
+    pictures[f"Podium_{place}"] = partial(step, colour)

@@ -152,10 +152,10 @@ def laugh(p):
     p.fill("M114 190 Q128 178 142 190 Q128 198 114 190 Z", "#F0705A")
 
 
-def arm(p, sleeve, hand):
+def arm(p, sleeve, hand, cloth="#6E8834"):
     """From the shoulder up to an open or closed hand."""
-    p.solid(sleeve, "#6E8834")
-    p.inner(sleeve, "#6E8834", 2)
+    p.solid(sleeve, cloth)
+    p.inner(sleeve, cloth, 2)
     for shape in hand:
         p.solid(shape, "#F0B88A")
         p.inner(shape, "#F0B88A", 2)
@@ -177,12 +177,13 @@ def pointing(p):
     )
 
 
-def thumb_up(p):
+def thumb_up(p, **cloth):
     fist = "192 178, 196 158, 230 156, 236 178, 232 196, 196 198"
     arm(
         p,
         "166 232, 194 194, 234 196, 224 240, 186 256",
         ("196 164, 204 124, 218 126, 216 164", fist),
+        **cloth,
     )
     p.line("M214 168 H232 M214 177 H234 M214 186 H232", "#C88A5A", 3)
 
@@ -190,6 +191,46 @@ def thumb_up(p):
 pictures["Npc1"] = partial(guide, awake, smile, waving)
 pictures["Npc3"] = partial(guide, happy, laugh, thumb_up)
 pictures["Npc4"] = partial(guide, awake, smile, pointing)
+
+# The young angler, who invites to catch more fish than all others
+
+
+@picture("Npc2")
+def young():
+    p = Picture(280, 256)
+    coat, hair, skin, cap = "#3C93B0", "#7E4A2A", "#F0B88A", "#EEF3F7"
+    p.solid("18 256, 28 216, 74 196, 182 196, 228 216, 238 256", coat)
+    p.fill("18 256, 28 216, 74 196, 100 196, 84 256", light(coat, 0.4))
+    p.fill("238 256, 228 216, 182 196, 180 256", light(coat, -0.25))
+    locks = "58 84, 198 84, 210 148, 200 206, 176 226, 80 226, 56 206, 46 148"
+    p.solid(locks, hair)
+    p.fill("58 84, 84 84, 78 226, 56 206, 46 148", light(hair, 0.4))
+    p.fill("198 84, 210 148, 200 206, 176 226, 172 84", light(hair, -0.25))
+    p.fill("104 182, 152 182, 158 216, 128 240, 98 216", light(skin, -0.2))
+    p.fill("98 212, 128 240, 158 212, 150 256, 106 256", "#FFFFFF")
+    face = "76 92, 180 92, 186 142, 168 184, 142 202, 114 202, 88 184, 70 142"
+    p.inner(face, skin, 2)
+    p.fill("76 92, 106 92, 98 191, 88 184, 70 142", light(skin, 0.5))
+    for x in 90, 166:
+        p.disc(x, 162, 8, "#F09A7C")
+    awake(p)
+    p.fill("128 132, 135 150, 121 150", "#E08E62")
+    laugh(p)
+    dome = "62 82, 74 36, 102 16, 154 16, 182 36, 194 82"
+    p.solid(dome, cap)
+    p.inner(dome, cap, 2)
+    p.fill("62 82, 74 36, 102 16, 118 16, 104 82", "#FFFFFF")
+    p.fill("194 82, 182 36, 154 16, 164 82", "#CBD6E0")
+    p.fill("M102 50 Q124 32 146 48 L160 38 V64 L146 54 Q124 70 102 50 Z", "#F28A24")
+    p.disc(114, 48, 3, OUTLINE)
+    brim = "44 98, 66 76, 190 76, 212 98, 184 104, 72 104"
+    p.solid(brim, "#F0533A")
+    p.inner(brim, "#F0533A", 2)
+    p.fill("44 98, 66 76, 108 76, 98 104, 72 104", light("#F0533A", 0.5))
+    with p.placed("translate(32 0)"):
+        thumb_up(p, cloth=light(coat, -0.12))
+    return p
+
 
 
 # Marks

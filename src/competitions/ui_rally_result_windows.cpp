@@ -1,0 +1,30 @@
+#include "competitions/ui_rally_result_windows.hpp"
+
+#include "app_shell/scene_manager.hpp"
+#include "competitions/rally_podium.hpp"
+#include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
+#include "kit/sound_manger.hpp"
+#include "rewards/celebration.hpp"
+#include "rules/play_kind.hpp"
+
+COMPONENT(UI_RallyResultWindows);
+
+void UI_RallyResultWindows::Created() {
+  OnPress("Frame/Btn_Result_Reward", &UI_RallyResultWindows::Btn_Result_Reward);
+}
+
+void UI_RallyResultWindows::Set_Windows() {
+  constexpr int opens = 75;
+  if (!CommonScr::Get_RallyStageFlg()) return;
+  const SaveData& played = *SaveData::instance;
+  PlaySound(opens);
+  Write("Frame/Title", CommonScr::RallyGame(played.RallyType, played.RallyGameIndex).TitleNameID);
+  Part<RallyPodium>("Frame/Podium")
+      .Show(played.RallyType, played.RallyGameIndex, RallyRanks::Final);
+  Part<Celebration>("Effect").Begin();
+}
+
+void UI_RallyResultWindows::Btn_Result_Reward() {
+  The<SceneManager>()->SetLoadScene("Lobby", false);
+}
