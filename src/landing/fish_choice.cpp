@@ -79,13 +79,14 @@ int FishCreation::DrawOrdinaryKey(bool f_BigHitFlg) const {
   return 0;
 }
 
-// The raid's own fish is the likelier, the longer it hasn't bitten.
-int FishCreation::DrawRaidKey() {
+// The raid's own fish is the likelier, the longer it hasn't bitten. A big hit meets the fish that
+// was struck, so that none is lost by a perfect strike.
+int FishCreation::DrawRaidKey(bool f_BigHitFlg) {
   constexpr int first_percent = 50, added_percent = 10;
   const SaveData& chosen = *SaveData::instance;
   Random& random = TheEngine().random;
   if (DefineData::instance->DebugBigFishRaidFlg) RaidFishPer = 100;
-  Fish_Data.RaidFish = random.Int(0, 100) < RaidFishPer;
+  if (!f_BigHitFlg) Fish_Data.RaidFish = random.Int(0, 100) < RaidFishPer;
   if (Fish_Data.RaidFish) {
     RaidFishPer = first_percent;
     return CommonScr::Get_RaidFishKey(chosen.RaidStage, chosen.RaidStep);
@@ -98,11 +99,11 @@ int FishCreation::DrawRaidKey() {
 
 int FishCreation::Get_FishKey(bool f_BigHitFlg) {
   const DefineData& define = *DefineData::instance;
-  Fish_Data.RaidFish = false;
+  if (!f_BigHitFlg || !CommonScr::Get_RaidStageFlg()) Fish_Data.RaidFish = false;
   if (circumstances.tutorial) return circumstances.tutorial_fish;
   if (define.DebugPlay && Data().S_T_Fish_Data.Holds(define.DebugFishIndex))
     return define.DebugFishIndex;
-  int key = CommonScr::Get_RaidStageFlg() ? DrawRaidKey() : DrawOrdinaryKey(f_BigHitFlg);
+  int key = CommonScr::Get_RaidStageFlg() ? DrawRaidKey(f_BigHitFlg) : DrawOrdinaryKey(f_BigHitFlg);
   if (Data().S_T_Fish_Data.Holds(key)) return key;
   Log::Error("Error FishKey : " + std::to_string(key));
   return fallback_key;

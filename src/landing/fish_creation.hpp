@@ -61,7 +61,7 @@ class FishCreation {
   const Struct_S_T_Stage& StageRow() const;
   bool AllowsBigFish() const;
   int DrawOrdinaryKey(bool f_BigHitFlg) const;
-  int DrawRaidKey();
+  int DrawRaidKey(bool f_BigHitFlg);
   float Worth(float factor) const;
   float BoosterValue(FishBoosterType type) const;
   float DifferentFromRivals(float size) const;

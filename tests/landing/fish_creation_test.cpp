@@ -322,6 +322,15 @@ TEST_F(Catches, TheRaidsOwnFishBitesMoreSurelyAfterEachOther) {
   for (int i = 0; i < 20; i++) EXPECT_EQ(Catch().Stage, 900) << "where no area is open";
 }
 
+TEST_F(Catches, APerfectStrikeDoesntExchangeTheRaidsOwnFish) {
+  GoTo(1, Data().RaidStageNumber);
+  SaveData::instance->RaidStage = SaveData::instance->RaidStep = 1;
+  for (int i = 0; i < 20; i++) {
+    const bool struck = Catch().RaidFish;
+    ASSERT_EQ(Catch(true).RaidFish, struck);
+  }
+}
+
 TEST_F(Catches, InTheRallyNoTwoFishAreAlike) {
   GoTo(18, 91);
   SaveData::instance->RallyType = EnumRallyType::BigFish;
