@@ -5,6 +5,7 @@
 #include "data/save_data.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/temporary_folder.hpp"
+#include "engine/picture/window.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
@@ -16,17 +17,22 @@
 
 namespace {
 
-// The water with twelve rods out, without its picture.
+// The water with twelve rods out, without its picture: the first place to fish at, or a raid's.
 struct Water {
   TemporaryFolder saves;
   Game game{{.saves = saves.path}};
 
-  Water() {
+  explicit Water(int raid_step = 0) {
     DataTable& data = *DataTable::instance;
     Log::SetEcho(false);
     LoadAll(data);
     data.MyProfileData.Valum_17 = data.MyProfileData.TutorialFlg = 1;
     SaveData::instance->StageMapIndex = SaveData::instance->LocalMapIndex = 1;
+    if (raid_step > 0) {
+      SaveData::instance->StageMapIndex = data.RaidStageNumber;
+      SaveData::instance->RaidStage = 1;
+      SaveData::instance->RaidStep = raid_step;
+    }
     for (int place = 1; place <= rod_places; place++) {
       Mount(place, FishItemType::Rod);
       for (FishItemType type : CommonScr::tackle_kinds) Mount(place, type);
@@ -85,5 +91,21 @@ void FightAtTheWater(benchmark::State& state) {
   for (auto _ : state) water.game.engine.Frame();
 }
 BENCHMARK(FightAtTheWater)->Unit(benchmark::kMicrosecond)->Iterations(70);
+
+// With all its widgets, in rain and lightning. At most 16 ms on all cores of a machine without a
+// graphics card, and 28 ms on one:
+// LP_NUM_THREADS=0 build/benchmarks --benchmark_filter=RaidInAStorm
+void RaidInAStorm(benchmark::State& state) {
+  constexpr int storm = 5;
+  Water water(storm);
+  Engine& engine = water.game.engine;
+  engine.view.SetWindow(Window::InMemory(1280, 720));
+  for (auto _ : state) {
+    engine.Frame();
+    engine.view.Draw();
+  }
+  state.counters["rods"] = CommonScr::Get_CastingRodCount();
+}
+BENCHMARK(RaidInAStorm)->Unit(benchmark::kMillisecond);
 
 }  // namespace

@@ -2,7 +2,6 @@
 
 #include "app_shell/scene_manager.hpp"
 #include "catch_results/reward_draws.hpp"
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
@@ -11,31 +10,29 @@
 #include "rewards/reward_info.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
-#include "rules/stats.hpp"
+#include "rules/raid.hpp"
 
 COMPONENT(UI_BigFishRaidGacha);
-
-namespace {
-
-constexpr int highest_step = 5;
-
-void KeepBuffer(RaidBufferType kind) {
-  DataTable& data = *DataTable::instance;
-  const DateTime end = CommonScr::InterNetDateTime().AddDays(1);
-  auto& kept = data.MyLocalGameData.Valum;
-  kept[1] = end.Day();
-  kept[2] = end.Hour();
-  kept[3] = end.Minute();
-  kept[4] = static_cast<int>(kind);
-  kept[12] = end.Month();
-  data.Save_MyLocalGameData();
-}
-
-}  // namespace
 
 void UI_BigFishRaidGacha::Created() {
   OnPress("Turned/Btn_Con", &UI_BigFishRaidGacha::Btn_Con);
   OnPress("Buffer/Btn_Con", &UI_BigFishRaidGacha::Btn_BufferCard_Con);
+}
+
+void UI_BigFishRaidGacha::WinCards() {
+  constexpr int highest_step = 5;
+  const SaveData& raid = *SaveData::instance;
+  const int level = DataTable::instance->MyProfileData.Level;
+  won_.clear();
+  for (const RewardDraws::Card& card :
+       {RewardDraws::RaidReward(raid.RaidStep, raid.RaidStage, level),
+        RewardDraws::RaidStones(raid.RaidStep, raid.RaidStage, level)}) {
+    if (!card) continue;
+    won_.push_back(*card);
+    CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count, MailFrom::Raid);
+  }
+  blessing_ = raid.RaidStep < highest_step ? RaidBufferType::None : RewardDraws::RaidBuffer();
+  if (blessing_ != RaidBufferType::None) CommonScr::KeepRaidBuffer(blessing_);
 }
 
 void UI_BigFishRaidGacha::OpenWindows(bool f_Flg) {
@@ -55,17 +52,10 @@ void UI_BigFishRaidGacha::TurnCards() {
 }
 
 void UI_BigFishRaidGacha::TurnRewards() {
-  const SaveData& raid = *SaveData::instance;
-  const int level = DataTable::instance->MyProfileData.Level;
-  const RewardDraws::Card cards[] = {RewardDraws::RaidReward(raid.RaidStep, raid.RaidStage, level),
-                                     RewardDraws::RaidStones(raid.RaidStep, raid.RaidStage, level)};
-  for (int number = 1; number <= 2; number++) {
-    const auto& card = cards[number - 1];
-    Object& shown = Part("Turned").Part(std::to_string(number));
-    shown.Show(card.has_value());
-    if (!card) continue;
-    ShowRewardCard(shown, *card);
-    CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count, MailFrom::Raid);
+  for (size_t number = 1; number <= 2; number++) {
+    Object& card = Part("Turned").Part(std::to_string(number));
+    card.Show(number <= won_.size());
+    if (card.Shown()) ShowRewardCard(card, won_[number - 1]);
   }
   Part("Turned").Show();
 }
@@ -74,9 +64,7 @@ void UI_BigFishRaidGacha::TurnBuffer() {
   constexpr int minutes = 24 * 60;
   constexpr int items[] = {0, 1392, 1393, 1395, 1397, 1396, 1394};
   constexpr int first_text = 5819;
-  const RaidBufferType buffer = RewardDraws::RaidBuffer();
-  const int kind = static_cast<int>(buffer);
-  KeepBuffer(buffer);
+  const int kind = static_cast<int>(blessing_);
   ShowRewardCard(Part("Buffer/Card1"), {.ItemKey = items[kind], .Count = minutes});
   Part("Buffer/Card1/Button").Hide();
   Write("Buffer/Card1/ItemIcon/Count",
@@ -87,7 +75,7 @@ void UI_BigFishRaidGacha::TurnBuffer() {
 
 void UI_BigFishRaidGacha::Btn_Con() {
   if (!Part("Turned").Shown()) return;
-  if (SaveData::instance->RaidStep < highest_step) return Btn_BufferCard_Con();
+  if (blessing_ == RaidBufferType::None) return Btn_BufferCard_Con();
   Part("Turned").Hide();
   buffer_ = true;
   Reveal();

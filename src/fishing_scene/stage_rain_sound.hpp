@@ -6,4 +6,5 @@
 class StageRainSound : public Component {
  public:
   void Start() override;
+  void Update() override;  // fights bring their own music, and leave the lake's behind
 };

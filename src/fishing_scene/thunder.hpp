@@ -7,9 +7,9 @@ class Thunder : public Component {
  public:
   void Start() override;
   void Update() override;
+  void Set_Thunder();  // now
 
  private:
-  void Set_Thunder();
   Routine IEnum_Flash(Ref<Object> lightning);
 
   float Timer = 0, TimerMax = 0;  // seconds to the next one

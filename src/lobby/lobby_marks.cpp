@@ -52,7 +52,6 @@ void Lobby_UI_Menu::ShowRaid() {
   const auto* fish =
       DataTable::instance->S_T_Fish_Data.Find(UI_LobbyBigFishRaid::Get_LobbyRaidFish());
   Part<Sprite>("SideMenu/Ways/Btn_BigFishRaid/Icon").SetPicture(fish ? fish->IconImageName : "");
-  const bool invites = raid_open_ && UI_LobbyBigFishRaid::CanBePlayed();
-  Part("SideMenu/Ways/Btn_BigFishRaid/Effect").SetScale(invites ? 1 : 0);
+  Part("SideMenu/Ways/Btn_BigFishRaid/Effect").SetScale(raid_open_ ? 1 : 0);
   CommonScr::SetText(Part("SideMenu/Ways/Btn_BigFishRaid/Text"), raid_open_ ? 5814 : 5903);
 }

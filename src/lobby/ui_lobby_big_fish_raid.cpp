@@ -8,7 +8,6 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
-#include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "lobby/lobby_ui_menu.hpp"
@@ -43,11 +42,6 @@ void NoteVisit() {
 void UI_LobbyBigFishRaid::Created() {
   OnPress("Frame/Btn_Exit", &UI_LobbyBigFishRaid::Btn_Exit);
   OnPress("Frame/Btn_Yes", &UI_LobbyBigFishRaid::Btn_InGame);
-  if (!CanBePlayed()) LookNotOpenYet(Part("Frame/Btn_Yes"));
-}
-
-bool UI_LobbyBigFishRaid::CanBePlayed() {
-  return ComponentClass::Make("UI_BigFishRaid") != nullptr;
 }
 
 void UI_LobbyBigFishRaid::Set_Windows() {
@@ -81,8 +75,7 @@ int UI_LobbyBigFishRaid::Get_LobbyRaidFish() {
 void UI_LobbyBigFishRaid::Btn_InGame() {
   constexpr int all_won = 5836;
   PlaySound(33, 0.2f);
-  // Once a raid's fish is landed, only the raid's own window leads on.
-  if (RaidStep > 0) return CanBePlayed() ? GoToRaid() : SayNotOpenYet();
+  if (RaidStep > 0) return GoToRaid();
   Ask("Notice", Notice(CommonScr::Get_Language_Data(all_won)));
 }
 

@@ -10,7 +10,6 @@ class UI_LobbyBigFishRaid : public GameWindow {
   void GoToRaid();
   void Btn_Exit();
 
-  static bool CanBePlayed();       // whether the game has raids yet
   static int Get_LobbyRaidFish();  // the fish of the step that the player is at; 0 for none
 
  private:

@@ -6,6 +6,7 @@
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
+#include "rules/stats.hpp"
 
 namespace {
 
@@ -65,6 +66,30 @@ void CommonScr::SetRaidResult(bool f_Flg, int f_LandedBefore) {
 int CommonScr::RaidGold(float f_Damage) {
   const float percent = DataTable::instance->S_T_PlayInfo_Data.BigfishRaidGoldBonus;
   return std::max(static_cast<int>(percent * f_Damage / 100), 1);
+}
+
+void CommonScr::KeepRaidBuffer(RaidBufferType f_Type) {
+  const DateTime end = InterNetDateTime().AddDays(1);
+  auto& kept = DataTable::instance->MyLocalGameData.Valum;
+  kept[1] = end.Day();
+  kept[2] = end.Hour();
+  kept[3] = end.Minute();
+  kept[4] = static_cast<int>(f_Type);
+  kept[12] = end.Month();
+  DataTable::instance->Save_MyLocalGameData();
+}
+
+void CommonScr::CheckRaidBuffer() {
+  constexpr int a_day = 24 * 60;
+  const RaidBufferType runs = Get_RaidBuffer();
+  if (runs != RaidBufferType::None) {
+    if (RaidBufferMinutes() > a_day) KeepRaidBuffer(runs);
+    return;
+  }
+  auto& kept = DataTable::instance->MyLocalGameData.Valum;
+  bool any = false;
+  for (const int number : {1, 2, 3, 4, 12}) any = std::exchange(kept[number], 0) != 0 || any;
+  if (any) DataTable::instance->Save_MyLocalGameData();
 }
 
 // The rows of a step are brackets of levels: the first that reaches the player's counts.

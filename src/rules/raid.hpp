@@ -1,5 +1,7 @@
 #pragma once
 
+enum class RaidBufferType;
+
 // The raid on the week's big fish. It is open from Monday to Wednesday, until all of its steps are
 // cleared.
 namespace CommonScr {
@@ -15,6 +17,11 @@ int Get_BigFishRaidConnectDay();  // whole days since the raid window was last o
 void SetRaidResult(bool f_Flg, int f_LandedBefore);
 constexpr int raid_fish_to_land = 3;
 int RaidGold(float f_Damage);  // for what such a fish lost by a hit, if it is landed
+
+// The blessing of the last step lasts for a day, whatever happens to the clock meanwhile. Who it
+// helps asks Get_RaidBuffer, in stats.hpp.
+void KeepRaidBuffer(RaidBufferType f_Type);
+void CheckRaidBuffer();  // forgets one that is over
 
 // The fish of a stage and step, each 1 to 5, for the player's level; 0 where there is none.
 int Get_RaidFishKey(int f_Stage, int f_Step);

@@ -289,10 +289,10 @@ float CommonScr::Get_Costume_EquipValum(Property f_Type) {
 }
 
 // The record keeps day, hour and minute of the end and, since it may lie in the next month, the
-// month in number 12. Older records lack it. The buff lasts a day: an end further away is one of
-// another year.
+// month in number 12. Older records lack it. The buff lasts a day. Where the clock was set back
+// since, its end is further away, but one that is much further is of another year.
 int CommonScr::RaidBufferMinutes() {
-  constexpr int a_day = 24 * 60;
+  constexpr int two_days = 2 * 24 * 60;
   const auto& kept = Data().MyLocalGameData.Valum;
   const DateTime& now = InterNetDateTime();
   auto left_until = [&](int year, int month) {
@@ -300,7 +300,7 @@ int CommonScr::RaidBufferMinutes() {
     if (!DateTime::IsDate(year, month, kept[1], kept[2], kept[3])) return 0;
     DateTime end(year, month, kept[1], kept[2], kept[3], now.Second());
     int64_t minutes = end.SecondsSince(now) / 60;
-    return minutes > 0 && minutes <= a_day ? static_cast<int>(minutes) : 0;
+    return minutes > 0 && minutes <= two_days ? static_cast<int>(minutes) : 0;
   };
   bool december = now.Month() == 12;
   return std::max(left_until(now.Year(), now.Month()),

@@ -114,15 +114,17 @@ TEST_F(CardGames, ARaidEndsWithTwoCardsAndItsHighestStepWithABlessing) {
   SaveData::instance->RaidStep = 5;
   UI_BigFishRaidGacha& cards = *The<UI_BigFishRaidGacha>();
   const int64_t before = Won();
-  cards.OpenWindows(true);
-  Run(6.5f);
+  cards.WinCards();
   const int64_t after = Won();
   EXPECT_GT(after, before + 1);
+  EXPECT_NE(CommonScr::Get_RaidBuffer(), RaidBufferType::None);
+  cards.OpenWindows(true);
+  Run(6.5f);
   Tap("UI_BigFishRaidGacha/Windows/Turned/Btn_Con");
   cards.Btn_Con();
   Run(6.5f);
+  EXPECT_TRUE(Shows("UI_BigFishRaidGacha/Windows/Buffer"));
   EXPECT_EQ(Won(), after);
-  EXPECT_NE(CommonScr::Get_RaidBuffer(), RaidBufferType::None);
   EXPECT_EQ(Faults(), "");
 }
 
@@ -166,6 +168,7 @@ TEST_F(CardGames, LookLikeCards) {
   SaveData::instance->RaidStage = 2;
   SaveData::instance->RaidStep = 5;
   UI_BigFishRaidGacha& cards = *The<UI_BigFishRaidGacha>();
+  cards.WinCards();
   cards.OpenWindows(true);
   Run(6.5f);
   Shot("raid-cards");
