@@ -9,7 +9,7 @@
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_play.hpp"
-#include "kit/not_enough.hpp"
+#include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/ui_landing.hpp"
 #include "mail/ui_mail_box_windows.hpp"
@@ -17,6 +17,8 @@
 #include "rules/bag.hpp"
 #include "rules/news.hpp"
 #include "shops/ui_normal_shop.hpp"
+#include "shops/ui_package_shop.hpp"
+#include "upgrades/ui_turing.hpp"
 
 COMPONENT(UI_MybagWindows);
 
@@ -28,7 +30,7 @@ constexpr MyBagTabMode pages[] = {MyBagTabMode::MyBag, MyBagTabMode::Shop, MyBag
 struct Page {
   const char* tab;
   int title, sound;
-  Ref<GameWindow> window;  // none while nobody has built it
+  Ref<GameWindow> window;
 };
 
 Page PageOf(MyBagTabMode mode) {
@@ -41,9 +43,9 @@ Page PageOf(MyBagTabMode mode) {
     case MyBagTabMode::Mail:
       return {"Mail", 5282, mail, The<UI_MailBoxWindows>().Get()};
     case MyBagTabMode::PackageShop:
-      return {"PackageShop", 5185, 0, WindowNamed("UI_PackageShop")};
+      return {"PackageShop", 5185, 0, The<UI_PackageShop>().Get()};
     case MyBagTabMode::Tuning:
-      return {"Tuning", 5130, 0, WindowNamed("UI_Turing")};
+      return {"Tuning", 5130, 0, The<UI_Turing>().Get()};
     default:
       return {"", 0, 0, {}};
   }
@@ -67,9 +69,7 @@ void UI_MybagWindows::Created() {
       {"Frame/Tabs/PackageShop", &W::Btn_PackageShop},
       {"Frame/Tabs/Tuning", &W::Btn_Tuning}};
   for (auto [path, handler] : buttons) OnPress(path, handler);
-  for (MyBagTabMode mode : pages)
-    if (const Page page = PageOf(mode); !page.window)
-      LookNotOpenYet(Part("Frame/Tabs/" + std::string(page.tab)));
+  SceneNews::instance->packs_wanted.Reach(*this, &W::Open_PackageShop);
 }
 
 void UI_MybagWindows::Update() {
@@ -79,7 +79,6 @@ void UI_MybagWindows::Update() {
 void UI_MybagWindows::OpenWindows(bool f_Flg, MyBagTabMode f_Mode) {
   if (f_Flg) {
     OpenPage(f_Mode);
-    if (Mybag_Mode != f_Mode) return;
     Set_MyBagCount();
   }
   GameWindow::OpenWindows(f_Flg);
@@ -101,7 +100,6 @@ void UI_MybagWindows::Set_Windows() {
 
 void UI_MybagWindows::OpenPage(MyBagTabMode page) {
   const Page opened = PageOf(page);
-  if (!opened.window) return SayNotOpenYet();
   AllWindows_Off();
   Mybag_Mode = page;
   Write("Frame/Title", opened.title);
@@ -110,6 +108,12 @@ void UI_MybagWindows::OpenPage(MyBagTabMode page) {
   opened.window->OpenWindows(true);
   // What just came by mail lies ready to be used.
   if (page == MyBagTabMode::MyBag) Choose(The<UI_MailBoxWindows>()->ClaimedItem());
+}
+
+void UI_MybagWindows::Open_PackageShop(int f_Tab) {
+  if (!OpenFlg || Mybag_Mode != MyBagTabMode::PackageShop)
+    OpenWindows(true, MyBagTabMode::PackageShop);
+  The<UI_PackageShop>()->Btn_ClickEvent(f_Tab);
 }
 
 bool UI_MybagWindows::ShowItem(int item) {
@@ -128,8 +132,7 @@ void UI_MybagWindows::Choose(int item) {
 }
 
 void UI_MybagWindows::AllWindows_Off() {
-  for (MyBagTabMode mode : pages)
-    if (auto page = PageOf(mode).window) page->OpenWindows(false);
+  for (MyBagTabMode mode : pages) PageOf(mode).window->OpenWindows(false);
 }
 
 // The player may have changed what is fished with.

@@ -19,6 +19,7 @@ class UI_MybagWindows : public GameWindow {
   void Btn_NormalShop() { OpenPage(MyBagTabMode::Shop); }
   void Btn_MailBox() { OpenPage(MyBagTabMode::Mail); }
   void Btn_PackageShop() { OpenPage(MyBagTabMode::PackageShop); }
+  void Open_PackageShop(int f_Tab);  // on this page of it
   void Btn_Tuning() { OpenPage(MyBagTabMode::Tuning); }
   void Btn_AddBag();  // capacity.cpp
   bool Add_BagSlot_Cost();

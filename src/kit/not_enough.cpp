@@ -4,19 +4,25 @@
 #include "engine/scene/object.hpp"
 #include "kit/android_toast.hpp"
 #include "kit/scene_news.hpp"
+#include "rules/packs.hpp"
 
 namespace {
 
+// The page of the packs with more of it; 0 for the currency shop. That one has some stones too, for
+// whoever has taken all packs with them.
 int PacksWith(PriceType wanted) {
   const Currency* currency = CommonScr::FindCurrency(static_cast<int>(wanted));
-  return currency ? currency->packs : 0;
+  if (!currency) return 0;
+  const bool in_both = wanted == PriceType::RedStone || wanted == PriceType::Mythology;
+  return in_both && !CommonScr::IsInAPack(wanted) ? 0 : currency->packs;
 }
 
 bool HasShopFor(PriceType wanted) {
   const SceneNews& news = *SceneNews::instance;
   const int page = PacksWith(wanted);
   if (page == Currency::not_sold) return false;
-  return page ? news.packs_wanted.IsHeard() : news.currency_wanted.IsHeard();
+  return page ? news.packs_wanted.IsHeard() && CommonScr::IsInAPack(wanted)
+              : news.currency_wanted.IsHeard();
 }
 
 }  // namespace
@@ -33,12 +39,11 @@ Question OfferShopFor(PriceType currency, int text) {
 }
 
 void OpenShopFor(PriceType wanted) {
-  SceneNews& news = *SceneNews::instance;
-  if (!HasShopFor(wanted)) return SayNotOpenYet();
-  if (const int page = PacksWith(wanted))
-    news.packs_wanted.Tell(page);
-  else
-    news.currency_wanted.Tell(wanted);
+  const int page = PacksWith(wanted);
+  if (page == 0)
+    SceneNews::instance->currency_wanted.Tell(wanted);
+  else if (page != Currency::not_sold)
+    SceneNews::instance->packs_wanted.Tell(page);
 }
 
 bool EnterWindow(std::string_view name) {

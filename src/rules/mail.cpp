@@ -14,13 +14,6 @@ namespace {
 constexpr int days_kept = 15;
 constexpr int number_digits = 6;
 
-// Which of the profile's one-time offers a package is; 0 for any other.
-int OneTimeOffer(int package) {
-  if (package >= 1 && package <= 14) return package;
-  if (package >= 36 && package <= 42) return package - 21;
-  return package == 66 ? 22 : 0;
-}
-
 }  // namespace
 
 void CommonScr::Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type, int f_TuringLevel,
@@ -60,16 +53,6 @@ int CommonScr::Get_MailItemNumber() {
   for (const auto& [key, mail] : DataTable::instance->MyMailBox)
     if (mail.Number == number) return Get_MailItemNumber();
   return number;
-}
-
-void CommonScr::Send_PackageItems(int f_Key) {
-  DataTable& data = *DataTable::instance;
-  for (const PackageGoods& goods : data.S_T_Package_Data.At(f_Key).Goods)
-    if (goods.Key >= 1) Set_AddMailBoxItem(goods.Key, goods.Stack, MailFrom::Shop);
-  if (int offer = OneTimeOffer(f_Key)) data.MyProfileData.EventShopFlg[offer] = 1;
-  data.Save_MyItemData();
-  data.Save_MyProfileData();
-  News::instance->game_changed.Tell();
 }
 
 void CommonScr::Send_DefaultCoustumeItem() {

@@ -22,7 +22,6 @@ void Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type, int f_Turi
 
 int Get_MailItemNumber();  // one that no mail has
 
-void Send_PackageItems(int f_Key);
 void Send_DefaultCoustumeItem();  // the player gets what is missing of the first outfit, and wears
                                   // it
 

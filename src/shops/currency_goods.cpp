@@ -3,6 +3,7 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
+#include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
@@ -27,8 +28,7 @@ CoinMode PageOf(const Struct_CoinShop& row) {
 }
 
 bool CanBeHad(const Struct_CoinShop& row) {
-  const int item = ItemOf(row);
-  const bool known = Data().S_T_Item_Data.Holds(item) || CommonScr::FindCurrency(item);
+  const bool known = !CommonScr::Get_ItemIconString(ItemOf(row)).empty();
   return known && (row.CostItemType == free_of_charge || CommonScr::FindCurrency(row.CostItemType));
 }
 

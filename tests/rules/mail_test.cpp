@@ -1,4 +1,5 @@
 #include "rules/mail.hpp"
+#include "rules/packs.hpp"
 
 #include "items_test.hpp"
 
