@@ -20,26 +20,8 @@
 
 namespace {
 
-Struct_MyPond& Pond() {
+const Struct_MyPond& Pond() {
   return DataTable::instance->MyPondData.At(SaveData::instance->LocalMapIndex);
-}
-
-// Each further place costs more.
-int PriceOfPlace(const Struct_MyPond& pond) {
-  const DataTable& data = *DataTable::instance;
-  const Struct_S_T_PlayInfo& info = data.S_T_PlayInfo_Data;
-  return info.Pond_Dia + info.Pond_Dia_Expension * (pond.MaxCount - data.Pond_DefCount);
-}
-
-int FreePlace(const Struct_MyPond& pond) {
-  for (int place = 1; place <= pond.Fish.Count(); place++)
-    if (pond.Fish[place].Key <= 0) return place;
-  return 0;
-}
-
-int FishIn(const Struct_MyPond& pond) {
-  return static_cast<int>(
-      std::ranges::count_if(pond.Fish, [](const PondFish& fish) { return fish.Key > 0; }));
 }
 
 }  // namespace
@@ -128,26 +110,23 @@ void UI_ResultWindows::Refuse(int text) {
 void UI_ResultWindows::Btn_Pupop6_Yes() {
   constexpr int splash = 62;
   const Struct_MyPond& pond = Pond();
-  if (FishIn(pond) >= DataTable::instance->Pond_ExpansionMaxCount) return Refuse(5277);
-  if (FishIn(pond) >= pond.MaxCount)
-    return Tell({.text = CommonScr::Get_Language_Data(5169),
-                 .prices = {{PriceType::Dia, PriceOfPlace(pond)}}},
-                &UI_ResultWindows::Btn_PondFullOK);
+  if (CommonScr::FreePlace(pond) == 0) return Refuse(5277);
+  if (CommonScr::IsFull(pond))
+    return Tell(
+        {.text = CommonScr::Get_Language_Data(5169), .prices = {CommonScr::PriceOfPlace(pond)}},
+        &UI_ResultWindows::Btn_PondFullOK);
   PlaySound(splash);
   PutIntoPond();
 }
 
 void UI_ResultWindows::Btn_PondFullOK() {
-  DataTable& data = *DataTable::instance;
-  Struct_MyPond& pond = Pond();
-  const int price = PriceOfPlace(pond);
-  if (pond.MaxCount >= data.Pond_ExpansionMaxCount) return Refuse(5168);
-  if (CommonScr::Held(PriceType::Dia) < price)
-    return Tell(NotEnough(PriceType::Dia), &UI_ResultWindows::OpenShop);
-  Pay(PriceType::Dia, -price);
-  pond.MaxCount++;
-  data.Save_MyPond_Data();
-  PutIntoPond();
+  const int area = SaveData::instance->LocalMapIndex;
+  const Price price = CommonScr::PriceOfPlace(Pond());
+  if (CommonScr::HasAllPlaces(Pond())) return Refuse(5168);
+  if (CommonScr::PayFor({price}, [area] { return CommonScr::AddPlace(area); }))
+    PutIntoPond();
+  else
+    Tell(NotEnough(price.currency), &UI_ResultWindows::OpenShop);
 }
 
 void UI_ResultWindows::OpenShop() {
@@ -156,7 +135,7 @@ void UI_ResultWindows::OpenShop() {
 }
 
 void UI_ResultWindows::PutIntoPond() {
-  const int place = FreePlace(Pond());
+  const int place = CommonScr::FreePlace(Pond());
   if (place == 0) return Refuse(5277);
   CommonScr::Set_Pond_Data(SaveData::instance->LocalMapIndex, place, Fish_Data.FishKey,
                            Fish_Data.FishSize, Fish_Data.FishGrade);

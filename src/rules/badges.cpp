@@ -5,6 +5,7 @@
 #include "data/data_table.hpp"
 #include "rules/jobs.hpp"
 #include "rules/news.hpp"
+#include "rules/ponds.hpp"
 
 namespace {
 
@@ -57,13 +58,7 @@ bool CommonScr::Alarm_MakeItem() {
 }
 
 bool CommonScr::Alarm_Pond() {
-  return Any(Data().MyPondData, [](const Struct_MyPond& pond) {
-    bool grown = std::any_of(pond.Fish.begin(), pond.Fish.end(), [](const PondFish& fish) {
-      const auto* row = Data().S_T_Fish_Data.Find(fish.Key);
-      return row && fish.Size > 0 && fish.Exp >= row->MaxExp;
-    });
-    return grown || std::find(pond.Fish_New.begin(), pond.Fish_New.end(), 1) != pond.Fish_New.end();
-  });
+  return Any(Data().MyPondData, Check_Stage_NewFish);
 }
 
 bool CommonScr::Alarm_Turing() {
