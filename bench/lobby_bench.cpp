@@ -11,6 +11,10 @@
 #include "game.hpp"
 #include "late_game.hpp"
 #include "lobby/lobby_ui_menu.hpp"
+#include "pond/pond_water.hpp"
+#include "pond/ui_pond_windows.hpp"
+#include "rules/mail.hpp"
+#include "rules/ponds.hpp"
 
 namespace {
 
@@ -84,7 +88,45 @@ void DragTheMap(benchmark::State& state) {
   }
 }
 
+// At most 75 ms, with 300 mails.
+void OpenTheMailbox(benchmark::State& state) {
+  Lobby player(false);
+  for (int mail = 0; mail < 300; mail++)
+    CommonScr::Set_AddMailBoxItem(1 + mail % 24, 1, MailFrom::Shop);
+  for (auto _ : state) {
+    Bag().OpenWindows(true, MyBagTabMode::Mail);
+    player.game.engine.Frame();
+    state.PauseTiming();
+    Bag().OpenWindows(false);
+    for (auto [key, mail] : player.data.MyMailBox) {
+      mail.NewType = 1;
+      player.data.MyMailBox.Set(key, mail);
+    }
+    player.game.engine.Frame();
+    state.ResumeTiming();
+  }
+}
+
+// At most 16 ms a frame, with all places taken.
+void LookIntoThePond(benchmark::State& state) {
+  Lobby player(false);
+  Engine& engine = player.game.engine;
+  auto window = Window::InMemory(1280, 720);
+  Canvas canvas(window->Renderer(), engine.assets, engine.theme);
+  for (int place = 1; place <= 8; place++) CommonScr::Set_Pond_Data(1, place, 70040 + place, 40, 3);
+  The<UI_PondWindows>()->OpenWindows(true);
+  The<UI_PondWindows>()->ShowPond(1);
+  The<PondWater>()->Feed(3);
+  for (int frame = 0; frame < 300; frame++) engine.Frame();
+  for (auto _ : state) {
+    engine.Frame();
+    Draw(engine, *window, canvas);
+  }
+}
+
 }  // namespace
+BENCHMARK(OpenTheMailbox)->Unit(benchmark::kMillisecond);
+BENCHMARK(LookIntoThePond)->Unit(benchmark::kMillisecond);
 BENCHMARK(OpenTheBag)->Unit(benchmark::kMillisecond);
 BENCHMARK(ScrollTheBag)->Unit(benchmark::kMillisecond);
 BENCHMARK(DragTheMap)->Unit(benchmark::kMillisecond);

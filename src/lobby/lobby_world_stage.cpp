@@ -33,6 +33,10 @@ void LobbyWorldStage::Open_Worldlmap(bool f_Flg) {
   if (f_Flg) OpenWindows(false);
 }
 
+void LobbyWorldStage::ShowCamp(bool f_Flg) {
+  Part("Windows").Show(f_Flg);
+}
+
 void LobbyWorldStage::Load_LobbyStage() {
   struct Scenery {
     const char* place;

@@ -9,6 +9,7 @@ class LobbyWorldStage : public Component {
   void Start() override;
   void OpenWindows(bool f_Flg);
   void Open_Worldlmap(bool f_Flg);
+  void ShowCamp(bool f_Flg);  // or what else has the picture meanwhile
 
   bool OpenFlg = false;
 

@@ -69,6 +69,25 @@ def experience():
     return p
 
 
+@picture("Gift")
+def gift():
+    """A violet box, its golden bow on the lid."""
+    p = Picture()
+    p.solid("20 60, 108 60, 108 116, 20 116", "#7A45D6")
+    p.fill("64 60, 108 60, 108 116, 64 116", "#5F30B4")
+    p.solid("13 40, 115 40, 115 64, 13 64", "#A478F0")
+    p.fill("64 40, 115 40, 115 64, 64 64", "#8556E0")
+    p.fill("13 58, 115 58, 115 64, 13 64", "#4B2494")
+    p.fill("54 40, 74 40, 74 116, 54 116", YELLOW)
+    p.fill("64 40, 74 40, 74 116, 64 116", "#E8A83C")
+    for side, bright, dark in (-1, "#FFE49A", YELLOW), (1, YELLOW, "#E8A83C"):
+        loop = [(64, 38), (64 + 12 * side, 14), (64 + 36 * side, 10), (64 + 40 * side, 30)]
+        p.solid(polygon(loop), bright)
+        p.fill(polygon([loop[0], loop[3], (64 + 36 * side, 10)]), dark)
+    p.solid("54 26, 74 26, 76 42, 52 42", "#F2B84A")
+    return p
+
+
 # The photo of the catch, and what sticks to it
 
 
