@@ -38,6 +38,15 @@ void CommonScr::SetText(Ref<Object> object, const std::string& f_Str) {
   object->Get<Label>()->SetText(f_Str);
 }
 
+void CommonScr::BeginAfter(Object& title, Object& line) {
+  constexpr float gap = 24;
+  const Label& before = *title.Get<Label>();
+  const float room = before.Size().x;
+  const float end = title.Position().x - room / 2 + std::min(before.TextWidth(), room);
+  const float x = end + gap + line.Get<Label>()->Size().x / 2;
+  line.SetPosition({x, title.Position().y, 0});
+}
+
 std::string CommonScr::Get_PlainText(std::string_view f_Str) {
   std::string plain;
   for (char letter : f_Str) {

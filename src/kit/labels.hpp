@@ -16,6 +16,9 @@ namespace CommonScr {
 void SetText(Ref<Object> object, int f_Index);
 void SetText(Ref<Object> object, const std::string& f_Str);
 
+// Lets a line of text begin where the title beside it ends, which each language has elsewhere.
+void BeginAfter(Object& title, Object& line);
+
 // The same text for labels, without colours or line breaks: what strangers wrote shows as it is.
 std::string Get_PlainText(std::string_view f_Str);
 

@@ -8,6 +8,7 @@
 #include "engine/base/log.hpp"
 #include "rules/bag.hpp"
 #include "rules/rod_sets.hpp"
+#include "rules/skills.hpp"
 
 using Property = CharacterPropertyType;
 
@@ -107,35 +108,7 @@ constexpr Wear wears[] = {
 }  // namespace
 
 float CommonScr::Get_CharacterPropertyGrade_Valum(Property f_Type) {
-  using My = Struct_MyChProperty;
-  constexpr int My::*mine[] = {&My::LandingGold,
-                               &My::LandingExp,
-                               &My::LifeEco,
-                               &My::ChemAttack,
-                               &My::SellGold,
-                               &My::BigFishPer,
-                               &My::TensionStrength,
-                               &My::CriticlaDmage,
-                               &My::MakeTime,
-                               &My::AttackSpeed,
-                               &My::CriticlaPer,
-                               &My::TuringTime,
-                               &My::LandingDmage,
-                               &My::DoubleCriticlaPer,
-                               &My::EvolutionPer,
-                               &My::Costume_Attack,
-                               &My::Costume_Combo,
-                               &My::Costume_CriticlaPer,
-                               &My::Costume_DoubleCriticlaPer,
-                               &My::Costume_BigFishPer,
-                               &My::Costume_EvolutionPer};
-  constexpr int graded = 15, highest_grade = 5;
-  int type = static_cast<int>(f_Type);
-  if (type < 1 || type > static_cast<int>(std::size(mine))) return 0;
-  int grade = Data().MyChPropertyData.*mine[type - 1];
-  if (type > graded) return static_cast<float>(grade);
-  if (grade < 1 || grade > highest_grade) return 0;
-  return Data().S_T_CharacterProperty.At(type).Grade[grade].Value;
+  return ValueOfGrade(f_Type, Get_CharacterGrade(f_Type));
 }
 
 float CommonScr::Get_BobFbtkPer(int f_ItemKey, int f_TuringLevel) {

@@ -70,18 +70,15 @@ def plate(colour):
     return p
 
 
-@picture("Property")
-def working():
+pictures["Property"] = partial(plate, "#7A48E0")
+pictures["BoosterBg"] = partial(plate, "#B4C4D2")
+
+
+@picture("Menu_Skills")
+def skills():
     p = plate("#7A48E0")
     p.inner("64 26, 74 52, 102 54, 80 72, 88 100, 64 84, 40 100, 48 72, 26 54, 54 52", "#FFD666", 3)
     p.fill("64 26, 54 52, 26 54, 48 72, 40 100, 64 66", "#FFF3B8")
-    return p
-
-
-@picture("BoosterBg")
-def idle():
-    p = plate("#B4C4D2")
-    p.inner("64 26, 74 52, 102 54, 80 72, 88 100, 64 84, 40 100, 48 72, 26 54, 54 52", "#8FA3B5", 3)
     return p
 
 
