@@ -94,6 +94,7 @@ std::string Text::Plain(int64_t value) {
 std::string Text::Plain(float value) {
   char digits[32];
   auto end = std::to_chars(digits, digits + sizeof digits, value, std::chars_format::general, 7);
+  std::replace(digits, end.ptr, 'e', 'E');
   return std::string(digits, end.ptr);
 }
 
