@@ -126,28 +126,7 @@ void WriteProfile(const PlayerState& player, std::string& text) {
 }
 
 void ReadProfile(Lines lines, PlayerState& player) {
-  auto values = RowReader(lines.front()).Values();
-  // The row has grown from 57 values to 100, and then to 122. The oldest one leaves the values from
-  // 91 on as this device has them; all else that a row lacks is 0.
-  constexpr size_t all = 122;
-  const bool oldest = values.size() < 59;
-  const size_t known = oldest ? 57 : values.size() < 102 ? 100 : all;
-  if (values.size() < known) throw Failure("the profile is cut off");
-  values.resize(known);
-  values.resize(oldest ? 91 : all, "0");
-
-  std::string own_row;
-  WriteRow(own_row, player.MyProfileData);
-  auto own = RowReader(own_row).Values();
-  values.insert(values.begin() + tutorial_number, own[tutorial_number]);
-  values.insert(values.end(), own.begin() + static_cast<ptrdiff_t>(values.size()), own.end());
-  constexpr size_t app_version = 108;
-  values[app_version] = "0";
-
-  Struct_ProfileData profile;
-  RowReader whole(std::move(values));
-  whole(profile);
-  profile.Valum_18 = std::max(profile.Valum_18, 1);
+  Struct_ProfileData profile = ProfileIn(lines, player.MyProfileData);
   profile.Valum_36 = Settings::instance->VersionNumber();
   CheckProfile(profile);
   player.MyProfileData = profile;
@@ -226,4 +205,30 @@ constexpr CloudSection sections[section_count] = {
 
 std::span<const CloudSection, section_count> CloudSections() {
   return sections;
+}
+
+Struct_ProfileData ProfileIn(CloudSection::Lines lines, const Struct_ProfileData& otherwise) {
+  auto values = RowReader(lines.front()).Values();
+  // The row has grown from 57 values to 100, and then to 122. The oldest one leaves the values from
+  // 91 on as this device has them; all else that a row lacks is 0.
+  constexpr size_t all = 122;
+  const bool oldest = values.size() < 59;
+  const size_t known = oldest ? 57 : values.size() < 102 ? 100 : all;
+  if (values.size() < known) throw Failure("the profile is cut off");
+  values.resize(known);
+  values.resize(oldest ? 91 : all, "0");
+
+  std::string own_row;
+  WriteRow(own_row, otherwise);
+  auto own = RowReader(own_row).Values();
+  values.insert(values.begin() + tutorial_number, own[tutorial_number]);
+  values.insert(values.end(), own.begin() + static_cast<ptrdiff_t>(values.size()), own.end());
+  constexpr size_t app_version = 108;
+  if (int32_t number = 0; !Text::TryInt(values[app_version], number)) values[app_version] = "0";
+
+  Struct_ProfileData profile;
+  RowReader whole(std::move(values));
+  whole(profile);
+  profile.Valum_18 = std::max(profile.Valum_18, 1);
+  return profile;
 }

@@ -2,6 +2,7 @@
 
 #include "cloud_web/cloud_sections.hpp"
 #include "cloud_web/gpg.hpp"
+#include "cloud_web/save_upload.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/save/container.hpp"
@@ -89,6 +90,16 @@ void ReadSection(int number, TextLines& text, const Header& header, PlayerState&
   if (!wanted) return;
   // What has no lines stays as it is. Only a mailbox may be empty.
   if (!lines.empty() || number == mailbox_section) Section(number).read(lines, player);
+}
+
+// Up to its profile, which the reader finds next.
+template <class Reader>
+void ReadCopy(std::string_view copy, int& code, Reader read) {
+  const auto text = nlohmann::json::parse(copy).at("GameData").get<std::string>();
+  TextLines lines(text);
+  const Header header = ReadHeader(lines, code);
+  for (int number = 1; number < profile_section; number++) lines.Next(header.lines[number]);
+  read(lines, header);
 }
 
 std::string WriteText(const PlayerState& player) {
@@ -189,15 +200,25 @@ bool DataTable::Set_AnalysisStringGoogleData(std::optional<std::string_view> f_D
   if (!f_Data) return false;
   BeginImport();
   try {
-    auto text = nlohmann::json::parse(*f_Data).at("GameData").get<std::string>();
-    TextLines lines(text);
-    Header header = ReadHeader(lines, DataLoadingCodeNumber);
-    for (int number = 1; number < profile_section; number++) lines.Next(header.lines[number]);
-    ReadSection(profile_section, lines, header, *this);
+    ReadCopy(*f_Data, DataLoadingCodeNumber, [this](TextLines& lines, const Header& header) {
+      ReadSection(profile_section, lines, header, *this);
+    });
   } catch (const std::exception& fault) {
     return ImportFails(fault);
   }
   return true;
+}
+
+std::optional<Struct_ProfileData> CommonScr::ProfileInCopy(std::string_view copy) {
+  std::optional<Struct_ProfileData> profile;
+  try {
+    int code = 0;
+    ReadCopy(copy, code,
+             [&](TextLines& lines, const Header&) { profile = ProfileIn(lines.Next(1), {}); });
+  } catch (const std::exception&) {
+    return {};
+  }
+  return profile;
 }
 
 void DataTable::BeginImport() {

@@ -1,5 +1,10 @@
 #pragma once
 
+#include <optional>
+#include <string_view>
+
+struct Struct_ProfileData;
+
 // Copies of the player's game on the web host, for the day when everything else is lost.
 namespace CommonScr {
 
@@ -9,5 +14,8 @@ void Send_PhpServerData(bool f_Save);
 
 // Takes over the copy of the player's account and starts the lobby anew.
 void Rec_PhpServerData();
+
+// The player whose game is in such a copy; none where it can't be read.
+std::optional<Struct_ProfileData> ProfileInCopy(std::string_view copy);
 
 }  // namespace CommonScr
