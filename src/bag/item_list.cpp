@@ -1,11 +1,7 @@
 #include "bag/ui_my_bag.hpp"
 #include "data/data_table.hpp"
 #include "engine/widgets/row_list.hpp"
-#include "engine/widgets/sprite.hpp"
-#include "kit/item_icons.hpp"
-#include "kit/labels.hpp"
-#include "kit/tuning_bar.hpp"
-#include "rules/costs.hpp"
+#include "kit/item_card.hpp"
 
 namespace {
 
@@ -43,25 +39,7 @@ void UI_MyBag::Set_Btn_ItemCount() {
     Write("Tabs/" + std::string(TabOf(tab)) + "/Count", std::to_string(counts[tab]));
 }
 
-// Cards carry the key of what they show as their name.
 void UI_MyBag::ShowCard(Object& card, int key) {
-  const Struct_MyItemData* item = DataTable::instance->MyItemData.Find(key);
-  card.Show(item != nullptr);
-  if (!item) return;
-  card.SetName(std::to_string(key));
-  CommonScr::Set_MyItemIcon(card, key);
-  card.Part("InUse").Show(item->UseFlg == 1);
-  card.Part("Chosen").Show(key == ItemInfoWindows_MyItem_Key);
-  const bool tuned = MyBag_Mode == MyBagMode::Rod || MyBag_Mode == MyBagMode::Props;
-  card.Part("TuringGrade").Show(tuned);
-  if (tuned) CommonScr::Set_SlotTuringGrade(card.Part("TuringGrade"), item->TuringLevel);
-
-  const bool tuning = item->Turingdata.State == 1;
-  card.Part("Turing").Show(tuning);
-  if (tuning) {
-    const bool done = CommonScr::Get_ProductionTime(key) <= 0;
-    card.Part<Sprite>("Turing").SetPicture(done ? "tag.good" : "tag.waits");
-    CommonScr::SetText(card.Part("Turing/Text"), done ? 5123 : 5129);
-  }
+  ShowItemCard(card, key, key == ItemInfoWindows_MyItem_Key);
   OnPress(card, [this, key] { Set_UI_ItemInfo(key); });
 }

@@ -46,6 +46,8 @@ FightGear::FightGear(FishCreation& creation, int point, bool damage_booster) {
                     Get_KemiCriticalDmgPr(stick, level(light));
   critical_chance = RaisedBySet(critical_chance, set(RodSetData_Type::CriticalProb));
   critical_chance = Raised(critical_chance, Get_Costume_EquipValum(Worn::Costume_CriticalPer));
+  critical_chance =
+      Raised(critical_chance, Get_RandomAbility(Enum_RandomState::CriticalProb, point));
   const auto* player = Data().S_T_Exp_Data.Find(Data().MyProfileData.Level);
   if (player && !DefineData::instance->Debug_DisCriticalLimit)
     critical_chance = std::min(critical_chance, player->CiriticalLimit);

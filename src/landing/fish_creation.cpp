@@ -169,7 +169,10 @@ float FishCreation::Get_WaringMaxTime(int f_Point) {
   float seconds = CommonScr::Get_LineTensilStrength(Get_UserItemKey(Line, f_Point),
                                                     Get_UserItemTuringLevel(Line, f_Point));
   seconds = Lengthened(seconds, rod_sets.Get_RodSetDataValum(RodSetData_Type::TensionStrength));
-  return seconds + seconds * Get_RandomAbility(Enum_RandomState::AttackSpeed, f_Point) / 100;
+  return seconds + seconds *
+                       (Get_RandomAbility(Enum_RandomState::Tension, f_Point) +
+                        Get_RandomAbility(Enum_RandomState::AttackSpeed, f_Point)) /
+                       100;
 }
 
 float FishCreation::Get_AttackSpeed(int f_Point) const {

@@ -37,7 +37,7 @@ class SkillsInPlay : public ItemsTest {
     Data().MyItemData.At(Data().MySetItemData.At(1).Rod).TuringLevel = 9;
     Bait().CaFshSzPer_Min = 0;
     Bait().CaFshSzPer_Max = 100;
-    Bait().BigFish1_Per = 3000;
+    Bait().BigFish1_Per = Bait().BigFish2_Per = 3000;
     for (int clothes = 917; clothes <= 924; clothes++) {
       Hold(clothes).UseFlg = 1;
       Worn(clothes).Valum = 50;
@@ -80,9 +80,13 @@ class SkillsInPlay : public ItemsTest {
   double Size() {
     return Average([](const Struct_Fish& fish) { return fish.FishSize; });
   }
+  double BigChub() {
+    DefineData::instance->DebugFishIndex = 70001;
+    return BigFish();
+  }
   double BigFish() {
-    const float usual = Data().S_T_Fish_Data.At(crucian).MaxSize1;
-    return Average([usual](const Struct_Fish& fish) { return fish.FishSize > usual + 5; });
+    const float usual = Data().S_T_Fish_Data.At(DefineData::instance->DebugFishIndex).MaxSize1;
+    return Average([usual](const Struct_Fish& fish) { return fish.FishSize > usual + 3; });
   }
   double QuickAttacks() {
     const float usual = CommonScr::Get_LineAtkChkTime(Kind(110), 0);
@@ -93,6 +97,8 @@ class SkillsInPlay : public ItemsTest {
   double CriticalChance() { return Gear().critical_chance; }
   double DoubleChance() { return Gear().DoubleChance(3000); }
   double Combo() { return Gear().combo_chance; }
+  double LeastAttack() { return creation.Get_RodAttackMin(1); }
+  double MostAttack() { return creation.Get_RodAttackMax(1); }
   double Attack() {
     TheEngine().random.Seed(1);
     return Gear().Attack();
@@ -151,4 +157,32 @@ TEST_F(SkillsInPlay, EachGradeBringsWhatItSays) {
       before = now;
     }
   }
+}
+
+TEST_F(SkillsInPlay, EachAbilityOfGearBringsWhatItSays) {
+  using T = SkillsInPlay;
+  using Kind = Enum_RandomState;
+  constexpr float percent = 20;
+  struct {
+    Kind kind;
+    double (T::*brings)();
+  } const abilities[] = {
+      {Kind::AttackMin, &T::LeastAttack},       {Kind::AttackMax, &T::MostAttack},
+      {Kind::CriticalProb, &T::CriticalChance}, {Kind::CriticalDmg, &T::Critical},
+      {Kind::DoubleProb, &T::DoubleChance},     {Kind::CaFishProb, &T::BigFish},
+      {Kind::ChemAttack, &T::Strike},           {Kind::Tension, &T::LineHolds},
+      {Kind::WatFishProb, &T::BigChub}};
+  auto& rod = Data().MyItemData.At(Data().MySetItemData.At(1).Rod);
+  for (const auto& [kind, brings] : abilities) {
+    rod.Valum1 = 0;
+    const double without = (this->*brings)();
+    rod.Valum1 = static_cast<int>(kind);
+    rod.Valum2 = percent;
+    EXPECT_NEAR((this->*brings)() / without, 1 + percent / 100, 0.02) << static_cast<int>(kind);
+  }
+  // That of tackle raises what it adds to the rod.
+  rod.Valum1 = 0;
+  const double without = LeastAttack();
+  rod.Valum1 = static_cast<int>(Kind::AttackSub);
+  EXPECT_GT(LeastAttack(), without);
 }

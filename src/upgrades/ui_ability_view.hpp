@@ -1,0 +1,9 @@
+#pragma once
+
+#include "upgrades/upgrade_done.hpp"
+
+// A piece of gear has got an ability: which one, and how strong.
+class UI_AbilityView : public UpgradeDone {
+ public:
+  void OpenFor(int my_item_key);
+};
