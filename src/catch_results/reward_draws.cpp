@@ -9,22 +9,19 @@
 
 namespace {
 
-using CommonScr::CardOf, CommonScr::DrawFitting, CommonScr::Happens, CommonScr::IsKept,
+using CommonScr::CardOf, CommonScr::DrawFitting, CommonScr::DrawKept, CommonScr::IsKept,
     CommonScr::RowOf;
 using RewardDraws::Card;
-
-constexpr int range_tries = 100;
 
 int Roll(int end) {
   return TheEngine().random.Int(0, end);
 }
 
-// One of a level's ranges. Some are only drawn to be laid back: the draw knows fewer than it draws.
-KeyRange DrawRange(const Struct_GachaProb& row, int drawn, int known, int otherwise) {
-  const auto fits = [&](int range) {
-    return range <= known && Happens(row.Range[range].Gachaprob);
-  };
-  return row.Range[DrawFitting(range_tries, 1, drawn, fits).value_or(otherwise)].GachaItem;
+// One of a level's ranges. The draw knows fewer than it draws.
+KeyRange DrawRange(const Struct_GachaProb& row, size_t drawn, int known) {
+  const int range =
+      CommonScr::DrawRange({&row.Range[1], drawn}, known, [=](int one) { return one <= known; });
+  return row.Range[range].GachaItem;
 }
 
 // The last key of a range isn't drawn, unless it is the only one.
@@ -66,17 +63,15 @@ Card RewardDraws::CatchDrop(const Struct_Fish& fish, int level, bool usual_drops
 Card RewardDraws::GachaItem(int level) {
   const auto* row = RowOf(Data().S_T_GachaProd_Data, level);
   if (!row) return {};
-  const KeyRange keys = DrawRange(*row, 12, 10, 10);
+  const KeyRange keys = DrawRange(*row, 12, 10);
   return CardOf(TheEngine().random.Int(keys.Start, keys.End + 1));
 }
 
 Card RewardDraws::BigFishCard(int level) {
   const auto* row = RowOf(Data().S_T_GachaProd_Data, level);
   if (!row) return {};
-  const KeyRange keys = DrawRange(*row, 10, 9, 9);
-  const int last = LastDrawn(keys);
-  const auto key = DrawFitting(100, keys.Start, last, IsKept);
-  return CardOf(key ? *key : TheEngine().random.Int(keys.Start, last + 1));
+  const KeyRange keys = DrawRange(*row, 10, 9);
+  return CardOf(DrawKept({keys.Start, LastDrawn(keys)}));
 }
 
 Card RewardDraws::Prize(int level, int place) {

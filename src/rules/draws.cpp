@@ -2,6 +2,7 @@
 
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
+#include "rules/random.hpp"
 
 bool CommonScr::Happens(int ten_thousandths) {
   return TheEngine().random.Int(0, 10000) < ten_thousandths;
@@ -10,6 +11,20 @@ bool CommonScr::Happens(int ten_thousandths) {
 bool CommonScr::IsKept(int key) {
   const auto* row = DataTable::instance->S_T_GachaItem_Data.Find(key);
   return row && Happens(row->ItemProb);
+}
+
+int CommonScr::DrawRange(std::span<const GachaRange> ranges, int otherwise,
+                         const RangeTest& knows) {
+  constexpr int tries = 100;
+  const auto fits = [&](int range) {
+    return knows(range) && Happens(ranges[static_cast<size_t>(range) - 1].Gachaprob);
+  };
+  return DrawFitting(tries, 1, static_cast<int>(ranges.size()), fits).value_or(otherwise);
+}
+
+int CommonScr::DrawKept(KeyRange keys, int tries) {
+  const auto kept = DrawFitting(tries, keys.Start, keys.End, IsKept);
+  return kept ? *kept : TheEngine().random.Int(keys.Start, keys.End + 1);
 }
 
 std::optional<Struct_GachaItemData> CommonScr::CardOf(int key) {

@@ -9,12 +9,12 @@
 #include "rules/bag_trade.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/items.hpp"
+#include "rules/luxury_box.hpp"
 #include "rules/news.hpp"
 
 namespace {
 
 constexpr int unseen = 1, seen = 2;
-constexpr int LuxuryKeyItem = 3044;
 constexpr KeyRange stones{80105, 80109};  // by their keys in the table of normal items
 
 void Save() {

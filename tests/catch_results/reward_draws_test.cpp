@@ -1,66 +1,25 @@
 #include "catch_results/reward_draws.hpp"
 
-#include "game_test.hpp"
+#include "drawn_shares.hpp"
 #include "landing/struct_fish.hpp"
 #include "rules/challenge.hpp"
 
-// Many draws of each kind come out as the tables say.
-class Draws : public GameTest {
- protected:
-  static constexpr int many = 250'000;
-  using Shares = std::map<int, double>;
-
-  void SetUp() override { LoadEverything(); }
-
-  template <class Draw>
-  void ExpectShares(const Shares& expected, Draw draw) {
-    std::map<int, int> drawn;
-    for (int i = 0; i < many; i++) drawn[draw()]++;
-    double sum = 0;
-    for (auto [what, share] : expected) {
-      EXPECT_NEAR(double(drawn[what]) / many, share, 0.003) << what;
-      sum += share;
-      drawn.erase(what);
-    }
-    EXPECT_NEAR(sum, 1, 0.003);
-    for (auto [what, count] : drawn) EXPECT_LT(count, many / 1000) << what << " isn't expected";
-  }
-  // The shares of a range's keys, by how readily each is kept.
-  void Spread(Shares& shares, double part, int first, int last, bool by_chance) {
-    double all = 0;
-    auto weight = [&](int key) {
-      return by_chance ? Data().S_T_GachaItem_Data.At(key).ItemProb / 1e4 : 1.0;
-    };
-    for (int key = first; key <= last; key++) all += weight(key);
-    for (int key = first; key <= last; key++) shares[key] += part * weight(key) / all;
-  }
-  // The shares of a level's ranges, of which some are drawn for nothing.
-  Shares Ranges(const Struct_GachaProb& row, int drawn, int known, int otherwise) {
-    Shares ranges;
-    double any = 0;
-    for (int range = 1; range <= known; range++) any += row.Range[range].Gachaprob / 1e4 / drawn;
-    const double none = std::pow(1 - any, 100);
-    for (int range = 1; range <= known; range++)
-      ranges[range] += row.Range[range].Gachaprob / 1e4 / drawn / any * (1 - none);
-    ranges[otherwise] += none;
-    return ranges;
-  }
-};
+using Draws = DrawnShares;
 
 TEST_F(Draws, GiveCardsAndDropsInTheirShares) {
   const auto& table = Data().S_T_GachaProd_Data;
   const auto& row = table.At(12);
   const int highest = int(table.Count());
   Shares big_fish, challenge, drop;
-  for (auto [range, part] : Ranges(row, 10, 9, 9)) {
+  for (auto [range, part] : Ranges(row, 10, First(9), 9)) {
     const KeyRange& keys = row.Range[range].GachaItem;
     Spread(big_fish, part, keys.Start, keys.End - 1, true);
   }
-  for (auto [range, part] : Ranges(table.At(highest), 9, 9, 10)) {
+  for (auto [range, part] : Ranges(table.At(highest), 9, First(9), 10)) {
     const KeyRange& keys = table.At(highest).Range[range].GachaItem;
     Spread(challenge, part, keys.Start, keys.End - 1, false);
   }
-  for (auto [range, part] : Ranges(row, 12, 10, 10)) {
+  for (auto [range, part] : Ranges(row, 12, First(10), 10)) {
     const KeyRange& keys = row.Range[range].GachaItem;
     Spread(drop, part, keys.Start, keys.End, false);
   }
