@@ -1,5 +1,6 @@
 #include "rewards/card_chest.hpp"
 
+#include "engine/engine.hpp"
 #include "engine/motion/particles.hpp"
 #include "kit/sound_manger.hpp"
 
@@ -9,30 +10,49 @@ void CardChest::OpenWindows(bool f_Flg) {
 }
 
 void CardChest::Reveal() {
+  hurried_ = false;
+  OnPress("Chest/Btn_Hurry", &CardChest::Btn_Hurry);
+  show_.Stop();
   StartRoutine(show_, IEnumOpenGachEffect());
 }
 
 void CardChest::HideShow() {
-  for (const char* part : {"Chest/Box", "Chest/Flash", "Backs"}) Part(part).Hide();
+  for (const char* part : {"Chest/Box", "Chest/Flash", "Chest/Btn_Hurry", "Backs"})
+    Part(part).Hide();
   Particles& fish = Part<Particles>("Chest/Fish");
   fish.Emit(false);
   fish.Clear();
 }
 
 Routine CardChest::IEnumOpenGachEffect() {
-  constexpr int rush = 53, flash = 52, turn = 51;
+  constexpr int lands = 62, lands_too = 63, rush = 53, flash = 52;
   HideShow();
   Part("Chest/Box").Show();
   co_await Seconds(0.5f);
+  PlaySound(TheEngine().random.Int(lands, lands_too + 1));
   PlaySound(rush);
   Part<Particles>("Chest/Fish").Emit(true);
+  Part("Chest/Btn_Hurry").Show();
   co_await Seconds(3);
   HideShow();
   Part("Chest/Flash").Show();
+  Part("Chest/Btn_Hurry").Show();
   Part("Backs").Show();
   co_await Seconds(0.5f);
   PlaySound(flash);
   co_await Seconds(1.5f);
+  Turn();
+}
+
+void CardChest::Btn_Hurry() {
+  if (!show_.Running()) return;
+  show_.Stop();
+  hurried_ = true;
+  Turn();
+}
+
+void CardChest::Turn() {
+  constexpr int turn = 51;
   PlaySound(turn);
   HideShow();
   TurnCards();

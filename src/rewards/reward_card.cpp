@@ -8,6 +8,7 @@
 #include "rewards/reward_info.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
+#include "rules/purse.hpp"
 
 namespace {
 
@@ -29,8 +30,9 @@ void ShowRewardCard(Object& card, const Struct_GachaItemData& reward) {
   const int key = reward.ItemKey;
   CommonScr::Set_S_T_ItemIcon(card.Part("ItemIcon"), key, reward.Count);
   SetButton(card.Part("Button"), key);
-  if (!DataTable::instance->S_T_Item_Data.Holds(key))
-    return CommonScr::SetText(card.Part("Name"), CommonScr::Get_AllItemName(key));
+  if (const Currency* currency = CommonScr::FindCurrency(key))
+    return CommonScr::SetText(card.Part("Name"), currency->name);
+  if (!DataTable::instance->S_T_Item_Data.Holds(key)) return;
   const auto info = CommonScr::Get_S_T_Item_Data_InfoData(key);
   CommonScr::SetText(card.Part("Name"), CommonScr::Get_NameColor(info.ItemGrade) +
                                             CommonScr::Get_Language_Data(info.NameID));
