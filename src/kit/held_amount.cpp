@@ -3,13 +3,15 @@
 #include "engine/base/text.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
+#include "rules/bag.hpp"
+#include "rules/item_names.hpp"
 #include "rules/news.hpp"
 
 COMPONENT(HeldAmount);
 
 bool HeldAmount::Configure(std::string_view name, std::string_view value) {
   if (name != "Of") return false;
-  currency_ = static_cast<PriceType>(Text::ToInt(value));
+  key_ = Text::ToInt(value);
   return true;
 }
 
@@ -19,11 +21,13 @@ void HeldAmount::Created() {
 }
 
 void HeldAmount::Of(PriceType currency) {
-  currency_ = currency;
+  key_ = static_cast<int>(currency);
   ShowAmount();
 }
 
 void HeldAmount::ShowAmount() {
-  Part<Sprite>("Icon").SetPicture(CommonScr::CurrencyOf(currency_).icon);
-  CommonScr::SetText(Part("Count"), Text::Grouped(CommonScr::Held(currency_)));
+  const Currency* currency = CommonScr::FindCurrency(key_);
+  const int64_t held = currency ? currency->held() : CommonScr::Get_St_Item_MyCount(key_);
+  Part<Sprite>("Icon").SetPicture(CommonScr::Get_ItemIconString(key_));
+  CommonScr::SetText(Part("Count"), Text::Grouped(held));
 }

@@ -3,9 +3,12 @@
 #include "engine/scene/component.hpp"
 #include "rules/purse.hpp"
 
-// How much the player has of a currency that has no counter of its own, in a window's header:
+// How much the player has of an item, or of a currency that has no counter of its own. In a window's
+// header:
 //
 //   <include name="Carbon" file="Prefabs/Held" at="426 277"><set Of="100004"/></include>
+//
+// It may be any object that holds an "Icon" and a "Count".
 class HeldAmount : public Component {
  public:
   bool Configure(std::string_view name, std::string_view value) override;
@@ -14,5 +17,5 @@ class HeldAmount : public Component {
 
  private:
   void ShowAmount();
-  PriceType currency_ = PriceType::Gold;
+  int key_ = Index_Gold;
 };

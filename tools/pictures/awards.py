@@ -139,25 +139,34 @@ def rays():
     return p
 
 
-@picture("Card_Back")
-def card_back():
-    p = Picture(320, 448)
-    p.fill(rounded(2, 2, 318, 446, 22), "#F4F8FB")
-    p.fill(rounded(12, 12, 308, 436, 14), "#1B3F66")
-    for row in range(10):
+def card_medal(p):
+    p.disc(0, 0, 75, OUTLINE)
+    p.disc(0, 0, 68, ORANGE)
+    p.disc(0, 0, 56, YELLOW)
+    fish = "M-52 0 C-34 -32 2 -36 22 -6 L52 -28 L44 0 L52 28 L22 6 C2 36 -34 32 -52 0 Z"
+    p.fill(fish, "#12263A")
+    p.disc(-28, -9, 5, YELLOW)
+
+
+def card_back(height, rows):
+    p = Picture(320, height)
+    p.fill(rounded(2, 2, 318, height - 2, 22), "#F4F8FB")
+    p.fill(rounded(12, 12, 308, height - 12, 14), "#1B3F66")
+    step = (height - 38) / rows
+    for row in range(rows):
         for column in range(7):
-            x, y = 13 + column * 42, 21 + row * 41
-            shade = mix("#2A6296", "#16304F", row / 9)
-            p.fill(f"{x} {y}, {x + 42} {y}, {x} {y + 41}", shade)
-            p.fill(f"{x + 42} {y}, {x + 42} {y + 41}, {x} {y + 41}", light(shade, -0.14))
-    p.line(rounded(25, 25, 295, 423, 8), YELLOW, 3)
-    p.disc(160, 224, 75, OUTLINE)
-    p.disc(160, 224, 68, ORANGE)
-    p.disc(160, 224, 56, YELLOW)
-    fish = "M108 224 C126 192 162 188 182 218 L212 196 L204 224 L212 252 L182 230 "
-    p.fill(fish + "C162 260 126 256 108 224 Z", "#12263A")
-    p.disc(132, 215, 5, YELLOW)
+            x, y = 13 + column * 42, 21 + row * step
+            shade = mix("#2A6296", "#16304F", row / (rows - 1))
+            p.fill(f"{x} {y}, {x + 42} {y}, {x} {y + step}", shade)
+            p.fill(f"{x + 42} {y}, {x + 42} {y + step}, {x} {y + step}", light(shade, -0.14))
+    p.line(rounded(25, 25, 295, height - 25, 8), YELLOW, 3)
+    with p.placed(f"translate(160 {height // 2})"):
+        card_medal(p)
     return p
+
+
+pictures["Card_Back"] = partial(card_back, 448, 10)
+pictures["Card_Back_High"] = partial(card_back, 560, 13)
 
 
 # The steps on which the fish of a contest stand

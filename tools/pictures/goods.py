@@ -3,6 +3,7 @@
 from functools import partial
 
 from baits import case, tub
+from awards import card_medal
 from drawing import OUTLINE, Picture, light, picture, pictures
 
 GRADES = "#C3CED8", "#F7E23C", "#58DE3A", "#22BDF5", "#DE6BF0", "#FF7A1C", "#FF2A97"
@@ -239,20 +240,34 @@ def carp_bread():
     return p
 
 
-@picture("LuxuryBox")
-def luxury_box():
+def box(body, body_lit, lid, lid_lit):
     p = Picture()
-    p.solid("12 58, 116 58, 110 116, 18 116", "#7A35C8")
-    p.fill("12 58, 64 58, 64 116, 18 116", "#9A5CE8")
-    p.solid("20 22, 108 22, 120 60, 8 60", "#8F48DC")
-    p.fill("20 22, 64 22, 64 60, 8 60", "#B98AF8")
+    p.solid("12 58, 116 58, 110 116, 18 116", body)
+    p.fill("12 58, 64 58, 64 116, 18 116", body_lit)
+    p.solid("20 22, 108 22, 120 60, 8 60", lid)
+    p.fill("20 22, 64 22, 64 60, 8 60", lid_lit)
     p.fill("22 22, 36 22, 38 116, 26 116", "#FFC93A")
     p.fill("106 22, 92 22, 90 116, 102 116", "#FFC93A")
     p.inner("8 56, 120 56, 118 70, 10 70", "#FFC93A", 2)
     p.fill("8 56, 64 56, 64 70, 10 70", "#FFE88A")
+    return p
+
+
+@picture("LuxuryBox")
+def luxury_box():
+    p = box("#7A35C8", "#9A5CE8", "#8F48DC", "#B98AF8")
     p.inner("64 42, 84 60, 64 88, 44 60", "#3FD0F5", 4)
     p.fill("64 42, 64 60, 44 60", "#D8F8FF")
     p.fill("64 60, 84 60, 64 88", "#1F96CC")
+    return p
+
+
+@picture("Bonus_Box")
+def bonus_box():
+    """In the blue of the cards' backs, with their medal as its lock."""
+    p = box("#1B4A78", "#2A6296", "#24588A", "#3F8AC8")
+    with p.placed("translate(64 64) scale(0.36)"):
+        card_medal(p)
     return p
 
 
