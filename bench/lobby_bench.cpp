@@ -115,7 +115,7 @@ void LookIntoThePond(benchmark::State& state) {
   Canvas canvas(window->Renderer(), engine.assets, engine.theme);
   for (int place = 1; place <= 8; place++) CommonScr::Set_Pond_Data(1, place, 70040 + place, 40, 3);
   The<UI_PondWindows>()->OpenWindows(true);
-  The<UI_PondWindows>()->ShowPond(1);
+  The<UI_PondWindows>()->OpenFishWindows(true, 1);
   The<PondWater>()->Feed(3);
   for (int frame = 0; frame < 300; frame++) engine.Frame();
   for (auto _ : state) {

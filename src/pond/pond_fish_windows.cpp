@@ -36,10 +36,14 @@ std::string NameOf(const PondFish& fish) {
 
 void PondFishWindows::Created() {
   water_ = The<PondWater>();
-  OnPress(Part("View/Btn_Back"), [] { The<UI_PondWindows>()->ShowPond(0); });
+  OnPress("View/Btn_Back", &PondFishWindows::Btn_FishExit);
   OnPress(Part("View/Btn_Touch"), [this] { water_->TouchBox(); });
   OnTab("View/Food/Kinds",
         [this](const std::string& food) { Btn_Feeding(PondFood(Text::ToInt(food))); });
+}
+
+void PondFishWindows::Btn_FishExit() {
+  The<UI_PondWindows>()->OpenFishWindows(false, 0);
 }
 
 const Struct_MyPond& PondFishWindows::Pond() const {
@@ -48,6 +52,7 @@ const Struct_MyPond& PondFishWindows::Pond() const {
 
 void PondFishWindows::OpenPond(int pond) {
   Pond_Key = pond;
+  seen_growth_ = {};
   Part<RowList>("View/List").ScrollTo(0);
   OpenWindows(true);
   CommonScr::SeeFish(pond);
@@ -99,7 +104,7 @@ void PondFishWindows::ShowName() {
 
 void PondFishWindows::Add_FishProbSlot(Object& row, int place) {
   constexpr int most_stars = 5;
-  constexpr float beside_two = 150, beside_one = 236, left = -98;  // the growth's room
+  constexpr float alone = 185, beside_another = 99;
   const PondFish& fish = Pond().Fish[place];
   const auto& kind = Data().S_T_Fish_Data.At(fish.Key);
   const bool grown = CommonScr::IsGrown(fish);
@@ -109,25 +114,35 @@ void PondFishWindows::Add_FishProbSlot(Object& row, int place) {
   CommonScr::SetText(row.Part("Name"), NameOf(fish));
   CommonScr::SetText(row.Part("Size"), CommonScr::Centimetres(fish.Size));
 
-  const float room = grown ? beside_two : beside_one;
-  CommonScr::SetText(row.Part("Exp"), Text::Grouped(int64_t(fish.Exp)) + " / " +
-                                          Text::Grouped(int64_t(kind.MaxExp)));
-  row.Part("Exp").SetPosition({left + room - 60, row.Part("Exp").Position().y, 0});
-  Bar& bar = row.Part<Bar>("Growth");
-  bar.SetValue(float(fish.Exp) / float(std::max(kind.MaxExp, 1)));
-  bar.SetSize({room, bar.Size().y});
-  bar.Host().SetPosition({left + room / 2, bar.Host().Position().y, 0});
-
-  row.Part("Btn_Sell").SetPosition({grown ? 99.0f : 185.0f, 0, 0});
+  ShowGrowth(row, place);
+  row.Part("Btn_Sell").SetPosition({grown ? beside_another : alone, 0, 0});
   row.Part("Btn_Life").Show(grown);
   OnPress(row.Part("Btn_Sell"), [this, place] { AskSale(place); });
   OnPress(row.Part("Btn_Life"), [this, place] { AskRelease(place); });
 }
 
+// What has come since it was last seen here is counted.
+void PondFishWindows::ShowGrowth(Object& row, int place) {
+  constexpr float left = -98, beside_two_buttons = 150, beside_one = 236;
+  const PondFish& fish = Pond().Fish[place];
+  const int most = Data().S_T_Fish_Data.At(fish.Key).MaxExp;
+  const bool grown = CommonScr::IsGrown(fish);
+  const float room = grown ? beside_two_buttons : beside_one;
+  int& seen = seen_growth_[place];
+  CommonScr::CountNumbering(row.Part<Label>("Exp/Count"), 1, grown ? fish.Exp : seen, fish.Exp);
+  seen = fish.Exp;
+  CommonScr::SetText(row.Part("Exp/MaxCount"), "/ " + Text::Grouped(int64_t(most)));
+  row.Part("Exp").SetPosition({left + room, row.Part("Exp").Position().y, 0});
+  Bar& bar = row.Part<Bar>("Growth");
+  bar.SetValue(float(fish.Exp) / float(std::max(most, 1)));
+  bar.SetSize({room, bar.Size().y});
+  bar.Host().SetPosition({left + room / 2, bar.Host().Position().y, 0});
+}
+
 void PondFishWindows::ShowFood() {
   for (PondFood food : {PondFood::Feast, PondFood::Snack, PondFood::Meal}) {
     Object& button = Part("View/Food/Kinds").Part(std::to_string(int(food)));
-    const int share = CommonScr::FoodForEach(Pond(), food);
+    const int share = CommonScr::Get_FeedingExp(Pond(), food);
     CommonScr::SetText(button.Part("Share"), "+Exp " + Text::Grouped(int64_t(share)));
     button.Part<PriceTag>("Cost").Show(CommonScr::PriceOfFood(food));
     button.Get<Sprite>()->SetPicture(CommonScr::HasHungryFish(Pond()) ? "button" : "button.off");

@@ -11,12 +11,14 @@ class PondFishWindows : public WindowPage {
   void Created() override;
   void OpenPond(int pond);
   void OpenWindows(bool f_Flg) override;
+  void Btn_FishExit();
   void Btn_Feeding(CommonScr::PondFood food);
 
  private:
   void Set_Windows() override;
   void Add_FishProbSlot(Object& row, int place);
   void ShowName();
+  void ShowGrowth(Object& row, int place);
   void ShowFood();
   void AskSale(int place);
   void AskRelease(int place);
@@ -25,5 +27,6 @@ class PondFishWindows : public WindowPage {
   const Struct_MyPond& Pond() const;
 
   int Pond_Key = 1;
+  Numbered<int, 8> seen_growth_;  // by place
   Ref<PondWater> water_;
 };

@@ -33,9 +33,9 @@ void UI_PondWindows::OpenWindows(bool f_Flg) {
   GameWindow::OpenWindows(f_Flg);
 }
 
-void UI_PondWindows::ShowPond(int pond) {
-  if (pond == 0) return OpenWindows(true);
-  Part<PondFishWindows>("FishWindows").OpenPond(pond);
+void UI_PondWindows::OpenFishWindows(bool f_Flg, int f_Key) {
+  if (!f_Flg) return OpenWindows(true);
+  Part<PondFishWindows>("FishWindows").OpenPond(f_Key);
   Part("Stages").Hide();
 }
 
@@ -65,7 +65,7 @@ void UI_PondWindows::Set_StageInfo(Object& row, int pond) {
   view.Part("New").Show(CommonScr::Check_Stage_NewFish(shown));
   TheEngine().tweens.Switch(view, grown);
   if (!grown) view.SetScale(1);
-  OnPress(view, [this, pond] { ShowPond(pond); });
+  OnPress(view, [this, pond] { OpenFishWindows(true, pond); });
 }
 
 // With its fish, free, the next to be had, or one of those after it.

@@ -9,7 +9,7 @@ class UI_PondWindows : public GameWindow {
  public:
   void Start() override;
   void OpenWindows(bool f_Flg) override;
-  void ShowPond(int pond);  // 0 is the way back to all of them
+  void OpenFishWindows(bool f_Flg, int f_Key);  // one pond, or all of them again
 
  private:
   void Set_Windows() override;

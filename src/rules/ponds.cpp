@@ -158,7 +158,7 @@ Price CommonScr::PriceOfFood(PondFood food) {
           food == PondFood::Snack ? info.Pond_Fish_FeedingGold_2 : info.Pond_Fish_FeedingGold_3};
 }
 
-int CommonScr::FoodForEach(const Struct_MyPond& pond, PondFood food) {
+int CommonScr::Get_FeedingExp(const Struct_MyPond& pond, PondFood food) {
   const Struct_S_T_PlayInfo& info = Data().S_T_PlayInfo_Data;
   const int points = food == PondFood::Feast   ? info.Pond_Fish_FeedingExp_1
                      : food == PondFood::Snack ? info.Pond_Fish_FeedingExp_2
@@ -174,7 +174,7 @@ bool CommonScr::HasHungryFish(const Struct_MyPond& pond) {
 bool CommonScr::Feed(int pond, PondFood food) {
   Struct_MyPond& fed = Data().MyPondData.At(pond);
   if (!HasHungryFish(fed)) return false;
-  const int share = FoodForEach(fed, food);
+  const int share = Get_FeedingExp(fed, food);
   for (PondFish& fish : fed.Fish) Raise(fish, share);
   Save();
   News::instance->game_changed.Tell();

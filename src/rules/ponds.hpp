@@ -28,7 +28,7 @@ void GrowPonds();  // by the hours that have passed
 
 enum class PondFood { Feast = 1, Snack, Meal };
 Price PriceOfFood(PondFood food);
-int FoodForEach(const Struct_MyPond& pond, PondFood food);  // those that still grow share it
+int Get_FeedingExp(const Struct_MyPond& pond, PondFood food);  // those that still grow share it
 bool HasHungryFish(const Struct_MyPond& pond);
 bool Feed(int pond, PondFood food);
 

@@ -1,4 +1,5 @@
 #include "data/texts.hpp"
+#include "engine/picture/window.hpp"
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "kit/game_window.hpp"
@@ -14,8 +15,11 @@ const std::string achievements = "UI_AchieveWindows/Windows/Frame/";
 // In all languages.
 void Pictures(const std::string& name) {
   if (!Watched()) return;
+  constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
   for (int language = 4; language >= 1; language--) {
     Data().MyProfileData.Valum_17 = language;
+    const auto [width, height] = screens[language - 1];
+    TheEngine().view.SetWindow(Window::InMemory(width, height));
     News::instance->missions_changed.Tell();
     if (auto window = WindowNamed("UI_AchieveWindows"); window->OpenFlg) window->OpenWindows(true);
     TheEngine().Frame();

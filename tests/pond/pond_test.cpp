@@ -1,4 +1,5 @@
 #include "data/texts.hpp"
+#include "engine/picture/window.hpp"
 #include "engine/scene/the.hpp"
 #include "lobby/in_the_lobby.hpp"
 #include "pond/pond_water.hpp"
@@ -51,10 +52,13 @@ class Ponds : public InTheLobby {
     if (!Watched()) return;
     auto ponds = The<UI_PondWindows>();
     const bool within = Shows(one_pond.substr(0, one_pond.size() - 1));
+    constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
     for (int language = 4; language >= 1; language--) {
       Data().MyProfileData.Valum_17 = language;
-      within ? ponds->ShowPond(1) : ponds->OpenWindows(true);
-      Frames(1);
+      const auto [width, height] = screens[language - 1];
+      game->engine.view.SetWindow(Window::InMemory(width, height));
+      within ? ponds->OpenFishWindows(true, 1) : ponds->OpenWindows(true);
+      Run(within ? 1.5f : 0.1f);  // the growth is counted
       Shot(name + "-" + std::to_string(language));
     }
   }
@@ -116,6 +120,13 @@ TEST_F(Ponds, FishAreFedSoldAndReleased) {
   TapAt({-200, 100});
   Run(0.1f);
   Shot("pond-touched");
+  Click(one_pond + "View/Btn_Back");
+  Click(all_ponds + "List/Rows/4/View");
+  EXPECT_TRUE(Shows(one_pond + "View/Empty"));
+  Click(one_pond + "View/Food/Kinds/1");
+  EXPECT_EQ(Read(one_pond + "Question/Windows/Frame/Desc"), "No fish here needs food.");
+  Answer(one_pond);
+  Shot("pond-empty");
   Click(one_pond + "View/Btn_Back");
   EXPECT_EQ(Read(all_ponds + "List/Rows/1/Count"), "3/5");
   Click(all_ponds + "Btn_Exit");

@@ -68,7 +68,7 @@ TEST_F(PondRules, WhateverTheirDateSays) {
 }
 
 TEST_F(PondRules, ThoseThatStillGrowShareTheFood) {
-  const auto share = [this] { return CommonScr::FoodForEach(Pond(), PondFood::Snack); };
+  const auto share = [this] { return CommonScr::Get_FeedingExp(Pond(), PondFood::Snack); };
   EXPECT_EQ(share(), 101);
   EXPECT_FALSE(CommonScr::Feed(area, PondFood::Snack)) << "nobody is there";
   Put(1, 300);
