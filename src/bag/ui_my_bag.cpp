@@ -5,6 +5,7 @@
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/row_list.hpp"
 #include "kit/question_box.hpp"
+#include "rules/news.hpp"
 #include "rules/rod_rack.hpp"
 
 COMPONENT(UI_MyBag);
@@ -44,6 +45,10 @@ void UI_MyBag::Created() {
   });
   for (int place = 1; place <= rod_places; place++)
     OnPress("RodWindows/Frame/Rod/" + std::to_string(place), &B::Btn_SelectRod);
+  // What is being tuned may be done.
+  News::instance->badges_changed.Reach(*this, [this] {
+    if (OpenFlg) Part<RowList>("List").Refresh();
+  });
 }
 
 void UI_MyBag::OpenWindows(bool f_Flg, MyBagMode f_Mode) {

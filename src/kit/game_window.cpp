@@ -20,6 +20,18 @@ void PlayTap(const Object& button) {
   if (sound != 0) PlaySound(sound < 0 ? click_sound : sound);
 }
 
+// The second of two quick taps is meant for what the first one met. That may have closed since
+// then, and what lies beneath must not take it.
+bool Strays(Object& pressed) {
+  constexpr double quick = 0.25;
+  constexpr float near = 20;
+  const SceneNews::Tap now{pressed, TheEngine().screen.Pointer(), TheEngine().time.real};
+  const SceneNews::Tap last = std::exchange(SceneNews::instance->last_tap, now);
+  const Vec2 moved = now.place - last.place;
+  return now.seconds - last.seconds < quick && std::hypot(moved.x, moved.y) < near &&
+         now.button != last.button;
+}
+
 std::vector<Ref<GameWindow>> OpenMenus() {
   std::vector<Ref<GameWindow>> open = SceneNews::instance->menus;
   std::erase_if(open, [](const Ref<GameWindow>& menu) { return !menu || !menu->OpenFlg; });
@@ -105,6 +117,7 @@ bool GameWindow::Configure(std::string_view name, std::string_view value) {
 
 void GameWindow::SetHandler(std::string_view path, std::function<void(Object& pressed)> handler) {
   Component::SetHandler(path, [handler = std::move(handler)](Object& pressed) {
+    if (Strays(pressed)) return;
     PlayTap(pressed);
     handler(pressed);
   });
@@ -112,6 +125,7 @@ void GameWindow::SetHandler(std::string_view path, std::function<void(Object& pr
 
 void GameWindow::OnPress(Object& button, std::function<void()> handler) {
   auto press = [handler = std::move(handler)](Object& pressed) {
+    if (Strays(pressed)) return;
     PlayTap(pressed);
     handler();
   };

@@ -22,4 +22,12 @@ struct SceneNews {
   Signal<int> packs_wanted;           // on this page of the packs
 
   std::vector<Ref<GameWindow>> menus;  // those that hold the play while they are open
+
+  // The last button that was pressed in any of them.
+  struct Tap {
+    Ref<Object> button;
+    Vec2 place;
+    double seconds = -1;
+  };
+  Tap last_tap;
 };

@@ -4,6 +4,7 @@
 #include "kit/not_enough.hpp"
 #include "open_bag.hpp"
 #include "rules/costs.hpp"
+#include "rules/equipping.hpp"
 
 namespace {
 
@@ -135,16 +136,40 @@ TEST_F(TuningInTheBag, WhatCantBeTunedTellsWhy) {
   EXPECT_EQ(The<UI_MyBag>()->ItemInfoWindows_MyItem_Key, third);
 }
 
-TEST_F(TuningInTheBag, ItsMarkLightsInTheMinuteInWhichItIsDone) {
+TEST_F(TuningInTheBag, TheSecondOfTwoQuickTapsDoesntReachTheRackBeneath) {
+  const int tuned = Give(rod, 90), mounted = Give(other_rod, 90);
+  CommonScr::PutOnRack(mounted, 6);
+  Open();
+  Choose(tuned);
+  Press("Btn_Turing");
+  const Vec2 place =
+      game->engine.tree.Find(std::string(bag) + "Used/Rod/6")->ScreenSpot().at;  // below "Start"
+  TapAt(place);
+  TapAt(place);
+  EXPECT_EQ(Mine(tuned)->Turingdata.State, 1);
+  EXPECT_EQ(The<UI_MyBag>()->ItemInfoWindows_MyItem_Key, tuned);
+  Run(0.3f);
+  TapAt(place);
+  EXPECT_EQ(The<UI_MyBag>()->ItemInfoWindows_MyItem_Key, mounted);
+}
+
+TEST_F(TuningInTheBag, ItsMarksLightInTheMinuteInWhichItIsDone) {
   const int key = Give(good_rod, 9);
+  Give(rod, 9);  // chosen meanwhile
   const std::string mark = "SideMenu/Dock/Btn_Upgrade/Alarm";
   EXPECT_TRUE(CommonScr::StartTuning(key));
   EXPECT_FALSE(Shows(mark));
+  Open();
+  Touch("List/Rows/" + std::to_string(key + 1));
+  const std::string card = std::string(bag) + "List/Rows/" + std::to_string(key) + "/Turing/Text";
+  EXPECT_EQ(Read(card), Text(5129));
   const DateTime then = CommonScr::InterNetDateTime().AddSeconds(
       static_cast<int64_t>(CommonScr::Get_ProductionTime(key)));
   game->engine.device->Clock = [then] { return then; };
   CommonScr::GetInterNetDateTime();
   Frames(2);
+  EXPECT_EQ(Read(card), Text(5123));
+  The<UI_MybagWindows>()->OpenWindows(false);
   EXPECT_TRUE(Shows(mark));
   EXPECT_TRUE(CommonScr::CollectTuning(key));
   EXPECT_FALSE(Shows(mark));
