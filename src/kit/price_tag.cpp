@@ -21,22 +21,28 @@ void PriceTag::Created() {
 
 void PriceTag::Show(Price price) {
   costs_ = true;
-  Write(price);
+  Write(price, Text::Grouped(price.amount));
+}
+
+void PriceTag::ShowHeld(Price price) {
+  costs_ = true;
+  Write(price,
+        Text::Grouped(CommonScr::Held(price.currency)) + " / " + Text::Grouped(price.amount));
 }
 
 void PriceTag::ShowGain(Price price) {
   costs_ = false;
-  Write(price);
+  Write(price, Text::Grouped(price.amount));
 }
 
-void PriceTag::Write(Price price) {
+void PriceTag::Write(Price price, const std::string& text) {
   price_ = price;
   auto& icon = Part<Sprite>("Icon");
   auto& count = Part<Label>("Count");
   icon.SetPicture(CommonScr::Get_ItemIconString(static_cast<int>(price.currency)));
-  count.SetText(Text::Grouped(price.amount));
-  const float text = std::min(count.TextWidth(), count.Size().x);
-  const float left = at_left_ ? 0 : -(icon.Size().x + gap + text) / 2;
+  count.SetText(text);
+  const float width = std::min(count.TextWidth(), count.Size().x);
+  const float left = at_left_ ? 0 : -(icon.Size().x + gap + width) / 2;
   icon.Host().SetPosition({left + icon.Size().x / 2, 0, 0});
   count.Host().SetPosition({left + icon.Size().x + gap + count.Size().x / 2, 0, 0});
   ShowWhetherItCanBePaid();

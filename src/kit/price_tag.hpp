@@ -12,12 +12,13 @@ class PriceTag : public Component {
  public:
   void Created() override;
   void Show(Price price);      // what something costs: in red while the player can't pay it
+  void ShowHeld(Price price);  // the same, after what the player has of it: 12 / 40
   void ShowGain(Price price);  // what it brings
   void SetColours(Colour usual, Colour lacking) { usual_ = usual, lacking_ = lacking; }
   void BeginAtLeft() { at_left_ = true; }
 
  private:
-  void Write(Price price);
+  void Write(Price price, const std::string& text);
   void ShowWhetherItCanBePaid();
 
   Price price_;

@@ -67,7 +67,10 @@ void QuestionBox::ShowPrices(const Question& question) {
     place.SetPosition({alone ? 0 : number % 2 == 0 ? -side : side, line * price_height, 0});
     auto& tag = *place.Get<PriceTag>();
     const Price& price = question.prices[static_cast<size_t>(number)];
-    question.costs ? tag.Show(price) : tag.ShowGain(price);
+    if (question.held)
+      tag.ShowHeld(price);
+    else
+      question.costs ? tag.Show(price) : tag.ShowGain(price);
   }
 }
 

@@ -9,6 +9,7 @@ struct Question {
   std::string text;
   std::vector<Price> prices;  // what is paid or earned, up to six
   bool costs = false;         // what can't be paid is red
+  bool held = false;          // and before each price stands how much of it the player has
   std::string discount;       // what is off the price, such as "20% off"
   int yes = 5012, no = 5013;  // the answers' texts; 0 leaves that button out
 };

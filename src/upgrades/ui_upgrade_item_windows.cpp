@@ -14,7 +14,9 @@ struct Page {
   const char *button, *window;
   int title, text;
 };
-constexpr Page pages[] = {{UprgaedItemMode::Make, "Btn_Make", "UI_MakeWindows", 5183, 5418}};
+constexpr Page pages[] = {
+    {UprgaedItemMode::Make, "Btn_Make", "UI_MakeWindows", 5183, 5418},
+    {UprgaedItemMode::Evolution, "Btn_Evolution", "UI_EvolutionWindows", 5359, 5419}};
 
 }  // namespace
 
@@ -58,7 +60,8 @@ void UI_UpgradeItemWindows::Btn_Make() {
 }
 
 void UI_UpgradeItemWindows::Btn_Evolution() {
-  SayNotOpenYet();
+  Mode = UprgaedItemMode::Evolution;
+  Set_Windows();
 }
 
 void UI_UpgradeItemWindows::Btn_Mail() {

@@ -21,7 +21,7 @@ void WorkshopPage::Created() {
   OnTab("Kinds", [this](const std::string& kind) {
     Turn(grade_, static_cast<FishItemType>(Text::ToInt(kind)));
   });
-  OnPress("Info/Btn_RodSet", &WorkshopPage::Btn_RodSet);
+  OnPress("Info/Thing/Btn_RodSet", &WorkshopPage::Btn_RodSet);
   // What can be paid has changed.
   News::instance->currencies_changed.Reach(*this, [this](auto...) {
     if (OpenFlg) Set_Windows();
@@ -74,11 +74,11 @@ bool WorkshopPage::IsOnTab(int item) const {
 
 void WorkshopPage::ShowProduct(int item) {
   product_ = item;
-  CommonScr::Set_S_T_ItemIcon(Part("Info/ItemIcon"), item, 0);
-  Part("Info/ItemIcon/Count").Hide();
+  CommonScr::Set_S_T_ItemIcon(Part("Info/Thing/ItemIcon"), item, 0);
+  Part("Info/Thing/ItemIcon/Count").Hide();
   Write("Info/Name", CommonScr::Get_StItemName(item));
   ShowValues(Part("Info/Lines"), ItemValues(Data().S_T_Item_Data.At(item)));
-  Part("Info/Btn_RodSet")
+  Part("Info/Thing/Btn_RodSet")
       .Show(kind_ == FishItemType::Rod && CommonScr::Get_S_T_Key_RodSetEffect(item));
 }
 

@@ -2,7 +2,7 @@
 
 from math import cos, pi, sin
 
-from drawing import light, mix, picture, points, polygon, polyline, stroke
+from drawing import Picture, light, mix, picture, points, polygon, polyline, stroke
 from views import HEIGHT, View
 
 
@@ -1376,6 +1376,62 @@ def the_deep():
         v.disc(x, y, size, "#BFEFF4")
         v.disc(x + size * 0.2, y + size * 0.2, size * 0.66, "#5FBCD0")
     return v
+
+
+@picture("Evolution_Stage")
+def evolution_stage():
+    """Things evolve here. What moves in it stands before it."""
+    v = View("#2C93B8", "#2C93B8", "#2C93B8")
+    v.deep("#2B8AA6", "#071B33")
+    for x, wide in points("70 60, 200 80, 330 70, 450 44"):
+        v.veil(f"{x} 0, {x + wide} 0, {x + wide * 0.3} 288, {x - wide * 1.4} 288", "#D9F6F2", 0.1)
+    for x, base, wide, high in points(
+        "10 300 240 84, 120 306 160 50, 505 300 250 96, 392 306 170 54, 256 316 240 44"
+    ):
+        v.dome(x, base, wide, high, "#173C57", seed=int(x))
+    return v
+
+
+@picture("Deep_Weed")
+def deep_weed():
+    """It stands on the middle of its lower edge."""
+    p = Picture(128, 256)
+    for foot, lean, high, colour in (
+        (50, -26, 190, "#1B6E5C"),
+        (78, 30, 170, "#17604F"),
+        (64, 6, 252, "#25866A"),
+        (88, 18, 110, "#2C9470"),
+        (40, -12, 120, "#2A8C6C"),
+    ):
+        tip, middle = 256 - high, 256 - high * 0.45
+        for side, share in (-1, 0.12), (1, -0.14):
+            p.fill(
+                f"{foot} 256, {foot + lean * 0.3 + side * 13} {middle}, {foot + lean} {tip}, "
+                f"{foot + lean * 0.3} {middle}",
+                light(colour, share),
+            )
+    return p
+
+
+@picture("Deep_Fish")
+def deep_fish():
+    """A shadow far away."""
+    p = Picture(176, 64)
+    p.fill(
+        "166 29, 136 11, 100 4, 62 14, 34 25, 8 4, 16 28, 8 52, 34 33, 66 44, 92 48, 102 60, 110 48, "
+        "140 43",
+        "#06223C",
+    )
+    return p
+
+
+@picture("Bubble")
+def bubble():
+    p = Picture(64, 64)
+    p.disc(32, 32, 30, "#CFF3F8")
+    p.disc(32, 32, 25, "#6FB9CC")
+    p.disc(22, 22, 7, "#FFFFFF")
+    return p
 
 
 def giant(v, x, y, size, dense):

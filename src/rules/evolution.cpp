@@ -1,0 +1,94 @@
+#include "rules/evolution.hpp"
+
+#include <algorithm>
+
+#include "data/data_table.hpp"
+#include "data/define_data.hpp"
+#include "engine/engine.hpp"
+#include "rules/bag.hpp"
+#include "rules/costs.hpp"
+#include "rules/equipping.hpp"
+#include "rules/mail.hpp"
+#include "rules/news.hpp"
+#include "rules/rod_set_bonus.hpp"
+#include "rules/stats.hpp"
+
+namespace {
+
+// By their keys in the bag, the least tuned first.
+std::vector<int> CopiesOf(int item) {
+  std::vector<int> copies;
+  for (const auto& [key, entry] : Data().MyItemData)
+    if (entry.ItemKey == item && CommonScr::IsSpare(key)) copies.push_back(key);
+  std::ranges::stable_sort(copies, {}, CommonScr::Get_MyItem_FisRodLevel);
+  return copies;
+}
+
+}  // namespace
+
+const Struct_S_T_Evolution* CommonScr::Get_EvolutionNeedItem(int item) {
+  for (const auto& [key, evolution] : Data().S_T_Evolution_Data)
+    if (evolution.StItemKey == item) return &evolution;
+  return nullptr;
+}
+
+int CommonScr::Get_MyEvolutionItemCount(int item) {
+  return static_cast<int>(CopiesOf(item).size());
+}
+
+std::vector<Price> CommonScr::PriceOfEvolution(int item) {
+  const Struct_S_T_Evolution* needed = Get_EvolutionNeedItem(item);
+  if (!needed) return {};
+  const int grade = Data().S_T_Item_Data.At(item).Grade;
+  const Price stone = grade == 6   ? Price{PriceType::Mythology, needed->MythStone}
+                      : grade == 5 ? Price{PriceType::RedStone, needed->RedStone}
+                                   : Price{PriceType::Stone, needed->Stone};
+  return {{PriceType::NorCarbon, needed->NorCabon},
+          {PriceType::GoldCarbon, needed->GoldCabon},
+          {PriceType::Gold, needed->Gold},
+          stone};
+}
+
+bool CommonScr::Get_EvolutionItemFlg(int item) {
+  const Struct_S_T_Evolution* needed = Get_EvolutionNeedItem(item);
+  if (!needed || Get_MyEvolutionItemCount(item) < needed->Count) return false;
+  std::vector<Price> prices = PriceOfEvolution(item);
+  prices.pop_back();
+  return Lacking(prices) == PriceType::None;
+}
+
+float CommonScr::EvolutionChance() {
+  auto chance = static_cast<float>(Data().S_T_PlayInfo_Data.EvolutionPoint);
+  chance += Get_PermiarValum(EnumPremiar::Evolution);
+  chance += Get_CharacterPropertyGrade_Valum(CharacterPropertyType::EvolutionPer);
+  chance += Get_Costume_EquipValum(CharacterPropertyType::Costume_EvolutionPer);
+  return chance + RodSetBonuses().Get_RodSetDataValum(RodSetData_Type::EvoProb) * chance / 100;
+}
+
+bool CommonScr::EvolutionSucceeds(float chance) {
+  constexpr float least = 15, most = 100;
+  return TheEngine().random.Real(least, most) < chance || DefineData::instance->DebugEvoSuccess;
+}
+
+bool CommonScr::Evolve(int item) {
+  const Struct_S_T_Evolution* needed = Get_EvolutionNeedItem(item);
+  std::vector<int> copies = CopiesOf(item);
+  if (!needed || std::ssize(copies) < needed->Count) return false;
+  copies.resize(static_cast<size_t>(needed->Count));
+  const auto deed = [&] {
+    for (int copy : copies) MyItemDel(copy);
+    Data().Save_MyItemData();
+    const int made = needed->TargetItem;
+    Set_AddMailBoxItem(made, Data().S_T_Item_Data.At(made).ClassifiedValue, MailFrom::Evolution);
+    return true;
+  };
+  if (!PayFor(PriceOfEvolution(item), deed)) return false;
+  News::instance->game_changed.Tell();
+  return true;
+}
+
+bool CommonScr::FailEvolution(int item) {
+  if (!Pay(HalfOf(PriceOfEvolution(item)))) return false;
+  News::instance->game_changed.Tell();
+  return true;
+}

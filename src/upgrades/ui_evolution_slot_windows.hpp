@@ -1,0 +1,44 @@
+#pragma once
+
+#include "kit/game_window.hpp"
+
+// Plays out a try to evolve something, deep under water. The outcome is drawn at the start. Five
+// times four cards turn up, one of them a failure; where the try succeeds, a golden carp comes for
+// the last of these and makes it good.
+class UI_EvolutionSlotWindows : public GameWindow {
+ public:
+  void Created() override;
+  void OpenWindows(bool f_Flg) override;
+  void Btn_ProbUp();  // raises the chance of this try
+  void Btn_Exit();
+  void Btn_Start();
+
+  bool Evolution_AddFlg = false;  // that was paid for
+  int PlayCount = 0;              // deals still to come
+
+ protected:
+  void Set_Windows() override;
+
+ private:
+  enum class Face { Back, Success, Failure };
+
+  float Chance() const;
+  void ShowChance();
+  Routine IEnum_PlayGame(bool success);
+  Routine IEnum_Rescue(int card);
+  Routine IEnum_Celebrate();
+  void End(bool success);
+
+  void Set_OpenCard(int card, Face face);
+  void CloseCards();
+  void ShadeOthers(int card, float shade);
+  void Set_PlayCount(int count);
+  void BringFish(Object& view);
+  void Swim(float to, float seconds);
+  void SuccessCardEffect(bool f_On, bool sound = false);
+  Routine IEnumSuccessCardEffect(bool sound);
+  Object& Card(int number) const;
+
+  Ref<Object> fish_;
+  RoutineHandle show_, chase_;
+};
