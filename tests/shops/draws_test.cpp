@@ -1,3 +1,4 @@
+#include "data/define_data.hpp"
 #include "lobby/in_the_lobby.hpp"
 #include "rules/bag.hpp"
 #include "rules/bonus_box.hpp"
@@ -133,7 +134,13 @@ TEST_F(CardDraws, AreShownByAChest) {
   Data().MyProfileData.Dia = 1000;
   Tap(result + "Turned/Buttons/Again/2");
   Hurry(result);
-  EXPECT_TRUE(Shows(result + "Turned/Buttons"));
+  Data().MyProfileData.GoldKey = 0;
+  Click(result + "Turned/Buttons/Again/4");
+  Click(draws + "Question/Windows/Frame/Btn_Yes");
+  EXPECT_TRUE(Shows("UI_PackageShop/Windows")) << "they bring more keys";
+  Click("UI_MyBagWindows/Windows/Frame/Btn_Exit");
+  Click(result + "Turned/Buttons/Btn_Ok");
+  EXPECT_TRUE(Shows(draws + "Draws"));
 }
 
 TEST_F(CardDraws, AreFreeOnceADayAndOnceMoreForDiamonds) {
@@ -293,6 +300,10 @@ TEST_F(CardDraws, LookLikeCards) {
     profile.GoldKey = 4;
     profile.GachNextEvent_Year = 0;
     CommonScr::Set_AddMailBoxItem(1, 1, MailFrom::Shop);
+    DefineData& event = *DefineData::instance;
+    event.GahchaBonus_EndYear = language % 2 ? 0 : year;
+    event.GahchaBonus_EndMonth = month;
+    event.GahchaBonus_EndDay = day;
     EnterThroughTheMenu("Btn_Gacha");
     shot("draws");
     Click(draws + "Free/Offer/Btn_FreeGacha");
