@@ -21,14 +21,15 @@ void PlayTap(const Object& button) {
 }
 
 // The second of two quick taps is meant for what the first one met. That may have closed since
-// then, and what lies beneath must not take it.
+// then, and what lies beneath must not take it. In one frame a handler may press another button.
 bool Strays(Object& pressed) {
   constexpr double quick = 0.25;
   constexpr float near = 20;
   const SceneNews::Tap now{pressed, TheEngine().screen.Pointer(), TheEngine().time.real};
   const SceneNews::Tap last = std::exchange(SceneNews::instance->last_tap, now);
   const Vec2 moved = now.place - last.place;
-  return now.seconds - last.seconds < quick && std::hypot(moved.x, moved.y) < near &&
+  const double between = now.seconds - last.seconds;
+  return between > 0 && between < quick && std::hypot(moved.x, moved.y) < near &&
          now.button != last.button;
 }
 

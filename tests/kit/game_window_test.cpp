@@ -1,5 +1,6 @@
 #include "kit/game_window.hpp"
 
+#include "engine/widgets/button.hpp"
 #include "engine/widgets/row_list.hpp"
 #include "game_test.hpp"
 #include "kit/labels.hpp"
@@ -12,6 +13,7 @@ namespace {
 
 class UI_Stall : public GameWindow {
  public:
+  using GameWindow::OnPress;
   void Created() override { OnPress("Frame/Btn_Sell", &UI_Stall::Btn_Sell); }
   void Set_Windows() override {
     filled++;
@@ -127,6 +129,13 @@ TEST_F(Stall, AQuestionIsAnsweredOnceAndNotBeforeItCanBeRead) {
   TapAt(yes);
   TapAt(yes);
   EXPECT_EQ(stall->sold, 1);
+}
+
+TEST_F(Stall, AHandlerMayPressAnotherButton) {
+  Object& other = *game->engine.tree.Find("Goods/Rows/2");
+  stall->OnPress(*game->engine.tree.Find("Goods/Rows/1"), [&] { other.Get<Button>()->Tap(); });
+  Tap("Goods/Rows/1");
+  EXPECT_EQ(stall->chosen, 20);
 }
 
 TEST_F(Stall, WhatIsBoughtCostsWhatWasShownOrNothing) {
