@@ -18,7 +18,7 @@ constexpr int number_digits = 6;
 
 void CommonScr::Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type, int f_TuringLevel,
                                    int f_ItemAddType, float f_ItemAddCount) {
-  if (f_StItemKey == Index_Gold || f_StItemKey == Index_Dia || f_StItemKey == Index_Eco) {
+  if (!IsMailed(f_StItemKey)) {
     Item_Buy(Get_PriceType(f_StItemKey), 0, f_Count, false, true);
     return;
   }
@@ -44,6 +44,10 @@ void CommonScr::Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type,
   News::instance->badges_changed.Tell();
   if (f_Type == MailFrom::Shop && Get_St_ItemType(f_StItemKey) == FishItemType::Booster)
     AchieveSystem::Set_AchieveCondition(AchieveType::Booster, 0);
+}
+
+bool CommonScr::IsMailed(int f_StItemKey) {
+  return f_StItemKey != Index_Gold && f_StItemKey != Index_Dia && f_StItemKey != Index_Eco;
 }
 
 int CommonScr::Get_MailItemNumber() {

@@ -20,6 +20,8 @@ constexpr int MailBoxMaxCount = 99;  // what fish bring is no longer kept when s
 void Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type, int f_TuringLevel = 0,
                         int f_ItemAddType = 0, float f_ItemAddCount = 0);
 
+bool IsMailed(int f_StItemKey);  // and not the player's at once
+
 int Get_MailItemNumber();  // one that no mail has
 
 void Send_DefaultCoustumeItem();  // the player gets what is missing of the first outfit, and wears

@@ -104,5 +104,5 @@ bool SendCurrencyGoods(const Struct_CoinShop& row) {
                             : row.ItemCount;
   CommonScr::Set_AddMailBoxItem(item, count, MailFrom::Shop);
   News::instance->game_changed.Tell();
-  return item != Index_Gold && item != Index_Dia && item != Index_Eco;
+  return CommonScr::IsMailed(item);
 }

@@ -14,6 +14,7 @@ class AtTheMap : public GameTest {
     ComeFromTheStart();
     LoadPlayer();
     Data().MyProfileData.Level = level;
+    Data().MyProfileData.EventShopFlg[22] = 1;  // the welcome pack is taken
     game->engine.scenes.Load("Lobby");
     Run(0.3f);
     Log::Clear();
