@@ -54,11 +54,12 @@ void TestBobAnimation::Btn_Stop() {
 }
 
 Routine TestBobAnimation::IEnum_BobTime() {
-  for (AniTime = 0; PlayFlg; co_await NextFrame()) {
-    const float played = Part<Animator>("Frame/Water/Place/Bob").PlayTime();
+  AniTime = 0;
+  for (float played = 0; PlayFlg && played <= 1;) {
     AniTime += TheEngine().time.real_delta;
+    played = Part<Animator>("Frame/Water/Place/Bob").PlayTime();
     Tell(Text::Plain(AniTime) + " / " + Text::Plain(played));
-    if (played > 1) break;
+    co_await NextFrame();
   }
   AniTime = 0;
 }
