@@ -10,6 +10,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_play.hpp"
 #include "fishing_scene/menu.hpp"
 #include "kit/labels.hpp"
@@ -137,8 +138,10 @@ Vec3 UI_RallyFishWindows::PlaceOf(int place) const {
                : Part("Bar/Mine").Position();
 }
 
-// Before the scene is left, nothing bites any more.
+// Automatic fishing ends too, or it would use up its paid time before the podium.
 void UI_RallyFishWindows::EndGame() {
+  auto& automatic = *The<UI_AutoPlay>();
+  if (std::exchange(automatic.AutoOption.AutoPlay, false)) automatic.OpenOptionWindows(false);
   OpenWindows(false);
   The<Menu>()->OpenMenu(false);
   The<UI_RallyResultWindows>()->OpenWindows(true);

@@ -2,6 +2,7 @@
 #include "competitions/ui_rally_fish_windows.hpp"
 #include "competitions/ui_rally_result_windows.hpp"
 #include "data/define_data.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_pause.hpp"
 #include "kit/labels.hpp"
 #include "landing/fish.hpp"
@@ -112,6 +113,20 @@ TEST_F(RallyAtTheWater, ARoundEndsBetweenFightsAndMenusAndStaysOver) {
   EXPECT_EQ(Water().FishingMode, Mode::EndRally) << "the second rod has arrived";
   EXPECT_EQ(Read("Steps/1/Size"), "2 fish");
   Shot("rally-end");
+}
+
+TEST_F(RallyAtTheWater, AutomaticFishingEndsWithTheRoundToo) {
+  Enter(EnumRallyType::BigFish, {0, 20.5f});
+  Equip();
+  for (int place = 3; place <= 6; place++) Mount(place, FirstItem(FishItemType::Rod));
+  The<UI_AutoPlay>()->AutoOption.AutoPlay = true;
+  The<UI_AutoPlay>()->OpenOptionWindows(false);
+  Run(6);
+  ItIs(59);
+  Run(30);
+  EXPECT_TRUE(IsOver());
+  EXPECT_EQ(Water().FishingMode, Mode::EndRally);
+  Shot("rally-auto");
 }
 
 TEST_F(RallyAtTheWater, ForDevelopersItEndsWhenTheySaySo) {
