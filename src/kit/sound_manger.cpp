@@ -82,7 +82,7 @@ void SoundManger::BgmPlay(int f_Key, float f_Valum) {
       StartRoutine(BgmCoroutine, IEnum_Bgm(5, 7, 0.3f));
       break;
     case fight_music:
-      if (Profile().Valum_9 == 1) StartMusic(random.Int(56, 58), f_Valum);
+      if (Profile().Valum_9 == 1) StartFightMusic(random.Int(56, 58), f_Valum);
       break;
     case thunder_music:
       StartMusic(random.Int(39, 41), f_Valum);
@@ -146,6 +146,12 @@ void SoundManger::StartMusic(int key, float volume) {
   SoundPlay(key, volume, true, true);
   BgmNum = key;
   BgmPlayFlg = true;
+}
+
+// Other music goes on where it was left; a fight has a beginning.
+void SoundManger::StartFightMusic(int key, float volume) {
+  TheEngine().sound.Rewind(Sound_List[key]);
+  StartMusic(key, volume);
 }
 
 void SoundManger::AddPlayer(int key, float volume, bool loop, bool music, float seconds_after) {

@@ -60,6 +60,7 @@ class SoundManger : public Component {
   void ListClips();
   bool HasKey(int key) const;
   void StartMusic(int key, float volume);
+  void StartFightMusic(int key, float volume);
   // A player that doesn't loop goes so long after its clip has ended.
   void AddPlayer(int key, float volume, bool loop, bool music, float seconds_after);
   Routine IEnum_Remove(Ref<Object> player, float seconds);

@@ -48,14 +48,18 @@ def _():
 
 @clip(87, "refuse", -26)
 def _():
-    knock = low_pass(wood("D4", 0.09), 1500)
+    """A no, and as well a card that is laid down or a float that leaves the water."""
+    knock = Mix().add(low_pass(wood("A4", 0.08), 3600)).add(tap(0.01, 1900), gain=0.7)
     return Mix().add(knock).add(knock, 0.085, 0.8)
 
 
 @clip(91, "not_yours", -26)
 def _():
     return (
-        Mix().add(low_pass(marimba("B3", 0.3), 1500)).add(low_pass(marimba("A3", 0.35), 1300), 0.11)
+        Mix()
+        .add(marimba("B4", 0.3))
+        .add(marimba("G4", 0.35), 0.11)
+        .add(low_pass(wood("G5", 0.05), 3000), 0.11, 0.4)
     )
 
 
@@ -115,7 +119,7 @@ def _():
 
 @clip(18, "notice", -22, 0.3)
 def _():
-    return several(kalimba, "G5 B5 D6", 0.075, ring=0.9).add(bell("G6", 0.8), 0.15, 0.12)
+    return several(kalimba, "B5 D6", 0.075, ring=0.6)
 
 
 @clip(75, "present", -22, 0.3)
@@ -297,28 +301,36 @@ def _():
     )
 
 
+def brass_calls(notes, step):
+    *short, last = notes.split()
+    mix = Mix()
+    for n, note in enumerate(short):
+        mix.add(horn(note, step * 0.7, 0.012, 0.06), n * step, 0.8)
+    return mix.add(horn(last, 0.3, 0.012, 0.25), len(short) * step)
+
+
 @clip(72, "good", -21, 0.25)
 def _():
-    return several(kalimba, "G5 D6", 0.085, ring=0.9).add(marimba("G4", 0.6), 0, 0.6)
+    """The grades of a strike are brass."""
+    return brass_calls("D5 G5", 0.1)
 
 
 @clip(71, "excellent", -20, 0.35)
 def _():
     return (
-        several(kalimba, "G5 B5 D6 G6", 0.07, ring=1.1)
-        .add(marimba("G4", 0.6), 0, 0.6)
-        .add(bell("B6", 1.2), 0.21, 0.25)
-        .add(bell("D7", 1.2), 0.28, 0.2)
+        brass_calls("G4 D5 G5 B5", 0.085)
+        .add(bell("B6", 1.2), 0.25, 0.2)
+        .add(bell("D7", 1.2), 0.32, 0.15)
     )
 
 
 @clip(73, "miss", -22, 0.1)
 def _():
-    fall = glide(lambda part: 330 * 0.55**part, 0.32, (1, 0.3, 0.1))
+    fall = glide(lambda part: 880 * 0.55**part, 0.32, (1, 0.3, 0.1))
     return (
         Mix()
         .add(shaped(swell(fall, 0.15, 1), 0.01, 0.08), gain=0.6)
-        .add(low_pass(wood("E4", 0.12), 1600))
+        .add(low_pass(wood("E5", 0.12), 3200))
     )
 
 
@@ -425,8 +437,8 @@ def _():
 
 @clip(58, "lost", -21, 0.35)
 def _():
-    mix = Mix().add(pluck("D3", 0.5, 0.0, 0.97), 0, 0.8).add(whoosh(0.25, 2400, 500), 0, 0.6)
-    for note, at, seconds in (("E4", 0.25, 0.2), ("D4", 0.5, 0.2), ("B3", 0.75, 0.7)):
+    mix = Mix().add(pluck("D4", 0.5, 0.0, 0.97), 0, 0.8).add(whoosh(0.25, 2400, 700), 0, 0.6)
+    for note, at, seconds in (("E5", 0.25, 0.2), ("D5", 0.5, 0.2), ("B4", 0.75, 0.7)):
         mix.add(horn(note, seconds, bright=0.8), at, 0.45).add(marimba(note, 0.9), at, 0.5)
     return mix
 
@@ -436,8 +448,8 @@ def _():
     return (
         Mix()
         .add(whoosh(0.28, 1800, 500, 0.3))
-        .add(low_pass(marimba("B3", 0.5), 1800), 0.14, 0.9)
-        .add(low_pass(marimba("A3", 0.6), 1600), 0.27, 0.9)
+        .add(low_pass(marimba("B4", 0.5), 3600), 0.14, 0.9)
+        .add(low_pass(marimba("A4", 0.6), 3200), 0.27, 0.9)
         .add(bubble(5), 0.22, 0.4)
     )
 
@@ -501,17 +513,16 @@ def _():
 def _():
     return (
         Mix()
-        .add(whoosh(0.16, 500, 3200, 0.75, 0.6, 94), 0, 1.2)
-        .add(pluck("D3", 0.4, 0.1, 0.975), 0.11, 0.7)
-        .add(wood("D5", 0.05), 0.11, 0.4)
+        .add(pluck("D3", 0.4, 0.1, 0.975), 0, 0.7)
+        .add(wood("D5", 0.05), 0, 0.4)
+        .add(whoosh(0.2, 3200, 700, 0.15, 0.6, 94), 0.005, 1.2)
     )
 
 
 def hooked(note, weight, seed):
-    mix = Mix().add(whoosh(0.2, 450, 3000, 0.8, 0.6, seed), 0, 1.2).add(drum(note, 0.35), 0.15, 1.1)
-    return mix.add(splash(0.7, weight, seed + 1), 0.17, 0.9).add(
-        pluck("G3", 0.6, 0.1, 0.98), 0.15, 0.4
-    )
+    """The blow comes at once: it is heard together with the strike's."""
+    mix = Mix().add(drum(note, 0.35), 0, 1.1).add(pluck("G3", 0.6, 0.1, 0.98), 0, 0.4)
+    return mix.add(splash(0.7, weight, seed + 1), 0.02, 0.9)
 
 
 @clip(21, "hooked_light", -19, 0.2)
@@ -554,12 +565,11 @@ def creak(seconds, first, last, seed):
     return mix
 
 
-@clip(66, "tension", -24, 0.1)
+@clip(66, "tension", -26, 0.1)
 def _():
-    mix = creak(0.5, 55, 120, 111)
-    for at in (0, 0.16):
-        mix.add(low_pass(wood("E5", 0.12), 3000), at, 1.4).add(marimba("E4", 0.2), at, 0.8)
-    return mix
+    """It comes again and again for as long as the line is in danger."""
+    mix = creak(1.0, 40, 90, 111)
+    return mix.add(low_pass(wood("E5", 0.12), 2400), 0, 1.1)
 
 
 @clip(67, "last_seconds", -24, 0.1)
@@ -576,7 +586,7 @@ def _():
                 0.8 + 0.02 * half,
             )
         if half % 2 == 0:
-            mix.add(drum("E2", 0.25, skin=0.05), half * 0.5, 0.5 + 0.025 * half)
+            mix.add(drum("E2", 0.25, skin=0.05), half * 0.5, 0.2 + 0.01 * half)
     return mix
 
 
@@ -584,9 +594,9 @@ def _():
 def _():
     return (
         Mix()
-        .add(drum("D3", 0.18, 1.9), 0, 1)
-        .add(splash(0.22, 0.25, 112), 0.005, 0.5)
-        .add(wood("D4", 0.05), 0, 0.4)
+        .add(drum("D3", 0.18, 1.9, 0.7), 0, 0.6)
+        .add(splash(0.22, 0.1, 112), 0.005, 0.7)
+        .add(wood("D5", 0.05), 0, 0.9)
     )
 
 
@@ -720,7 +730,7 @@ def _():
     return mix
 
 
-@clip(6, "cuckoo", -26, 0.5)
+@clip(6, "cuckoo", -17, 0.5)
 def _():
     mix = Mix()
     for at in (0, 1.15):
@@ -728,7 +738,7 @@ def _():
     return mix
 
 
-@clip(4, "frogs", -27, 0.4)
+@clip(4, "frogs", -22, 0.4)
 def _():
     mix = Mix()
 
@@ -820,9 +830,13 @@ CALLS = {  # vowels, tune, seconds, breath
 
 def call(name, lift=1.0, seed=13):
     vowels, tune, seconds, breath = CALLS[name]
-    return voice(
+    said = voice(
         vowels, [(at, frequency * lift) for at, frequency in tune], seconds, 1.12, breath, seed
     )
+    if vowels[0] not in "ou" or "a" in vowels[:2]:
+        return said
+    # Rounded lips take the high tones that a small speaker needs.
+    return [value + 3 * high for value, high in zip(said, high_pass(said, 1500))]
 
 
 for key, name, words, lift in (

@@ -103,6 +103,10 @@ class Score:
                     )
         return self
 
+    def from_bar(self, bar):
+        """Half of all fish are beaten within 14 seconds: the theme of a fight can't wait for long."""
+        return self.mix.begin_at(bar * self.beats * self.beat)
+
 
 def chords(names, book):
     return [book[name].split() for name in names.replace("|", " ").split()]
@@ -251,7 +255,8 @@ def _():
     score.beat_out(large_drum, "E2", "9.....6.8..5....", 0.25, range(24), 0.66)
     score.beat_out(small_drum, "B2", "..4.7..4..4.7.45", 0.25, range(4, 24), 0.45, -0.3)
     score.beat_out(large_drum, "G2", "........5.667789", 0.25, (7, 15, 23), 0.54, 0.2)
-    return score.beat_out(shake, "", "6354635463546354", 0.25, range(24), 0.26, 0.4, 0.05).mix
+    score.beat_out(shake, "", "6354635463546354", 0.25, range(24), 0.26, 0.4, 0.05)
+    return score.from_bar(6)
 
 
 @clip(57, "music_fight_other", -21, 0.3)
@@ -301,7 +306,8 @@ def _():
     score.beat_out(large_drum, "F#2", "9..6.4", 1, range(36), 0.66)
     score.beat_out(small_drum, "B2", "..57.5", 1, range(4, 36), 0.7, -0.3)
     score.beat_out(large_drum, "A2", "..4.5.6.7889", 0.5, (7, 15, 23, 31, 35), 0.54, 0.2)
-    return score.beat_out(shake, "", "745645", 1, range(36), 0.26, 0.4, 0.06).mix
+    score.beat_out(shake, "", "745645", 1, range(36), 0.26, 0.4, 0.06)
+    return score.from_bar(6)
 
 
 @clip(86, "music_pond", -23, 0.6)

@@ -37,6 +37,12 @@ class Mix:
         self._add(self.right, right, start, gain * math.sin(angle) * math.sqrt(2))
         return self
 
+    def begin_at(self, seconds):
+        """Turns a loop, so that what came then comes first."""
+        start = round(seconds * RATE)
+        self.left, self.right = (side[start:] + side[:start] for side in (self.left, self.right))
+        return self
+
     def _add(self, channel, sound, start, gain):
         if self.loops:
             start %= len(channel)

@@ -3,6 +3,7 @@
 #include <SDL_mixer.h>
 
 #include <algorithm>
+#include <cmath>
 #include <optional>
 
 #include "engine/base/log.hpp"
@@ -13,7 +14,7 @@ constexpr int rate = 44100;
 constexpr int buffer = 512;  // samples; a press is heard within 12 ms
 constexpr int channels = 32;
 constexpr int fade = 150;           // milliseconds; a sound that is cut off would click
-constexpr float kept_seconds = 20;  // longer clips are freed when nobody plays them
+constexpr float kept_seconds = 20;  // longer clips, the tunes, are freed when nobody plays them
 
 uint64_t Number(const std::string& bytes, size_t at, int size) {  // the lowest byte comes first
   uint64_t number = 0;
@@ -70,10 +71,19 @@ void Sound::Stop(int number) {
   auto voice = std::find_if(voices_.begin(), voices_.end(),
                             [number](const Voice& one) { return one.number == number; });
   if (voice == voices_.end()) return;
-  if (voice->channel == no_channel)
+  if (voice->channel == no_channel) {
     voices_.erase(voice);
-  else
-    Mix_FadeOutChannel(voice->channel, fade);
+    return;
+  }
+  Mix_FadeOutChannel(voice->channel, fade);
+  Clip& clip = *voice->clip;
+  if (!voice->loop || clip.seconds <= kept_seconds) return;
+  const std::chrono::duration<float> played = std::chrono::steady_clock::now() - voice->begun;
+  clip.left_at = std::fmod(clip.begins_at + played.count(), clip.seconds);
+}
+
+void Sound::Rewind(std::string_view tune) {
+  Open(tune).left_at = 0;
 }
 
 void Sound::Run() {
@@ -115,7 +125,10 @@ void Sound::Begin(Voice& voice) {
     auto holds_it = [channel](const Voice& other) { return other.channel == channel; };
     if (std::any_of(voices_.begin(), voices_.end(), holds_it)) continue;
     Mix_Volume(channel, static_cast<int>(std::clamp(voice.volume, 0.0f, 1.0f) * MIX_MAX_VOLUME));
-    voice.channel = Mix_PlayChannel(channel, voice.clip->samples, voice.loop ? -1 : 0);
+    voice.begun = std::chrono::steady_clock::now();
+    // A tune that is joined in the middle would begin with a tick.
+    voice.channel = voice.loop ? Mix_FadeInChannel(channel, voice.clip->samples, -1, fade)
+                               : Mix_PlayChannel(channel, voice.clip->samples, 0);
     return;
   }
 }
@@ -126,10 +139,21 @@ bool Sound::Decode(Clip& clip) {
     clip.decoding = std::async(std::launch::async, Mix_LoadWAV, clip.path.c_str());
   if (clip.decoding.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return false;
   clip.samples = clip.decoding.get();
+  Turn(clip);
   if (clip.samples) return true;
   Log::Error("The sound \"" + clip.path + "\" can't be decoded");
   clip.path.clear();
   return false;
+}
+
+// A loop is a ring: turned to where it was left, it begins there.
+void Sound::Turn(Clip& tune) {
+  tune.begins_at = tune.left_at;
+  if (!tune.samples || tune.left_at == 0) return;
+  constexpr uint32_t sample = 2 * sizeof(int16_t);  // both channels
+  const uint32_t bytes = static_cast<uint32_t>(tune.left_at * rate) * sample;
+  uint8_t* begin = tune.samples->abuf;
+  std::rotate(begin, begin + std::min(bytes, tune.samples->alen), begin + tune.samples->alen);
 }
 
 void Sound::Free(Clip& clip) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <chrono>
 #include <future>
 #include <list>
 #include <string>
@@ -24,9 +25,10 @@ class Sound {
   float Length(std::string_view clip);
 
   // The volume lies between 0 and 1. The answer names the sound for Stop, also when it has long
-  // ended.
+  // ended. A tune, which is a long clip that loops, goes on where it was left.
   int Play(std::string_view clip, float volume, bool loop);
   void Stop(int voice);
+  void Rewind(std::string_view tune);  // it begins anew with its next Play
 
  private:
   struct Clip {
@@ -34,6 +36,8 @@ class Sound {
     float seconds = 0;
     std::future<Mix_Chunk*> decoding;  // beside the game, since a tune takes longer than a frame
     Mix_Chunk* samples = nullptr;
+    float left_at = 0;        // seconds into a tune
+    float begins_at = 0;      // the same, of its first sample
     bool just_begun = false;  // in this frame; twice at once would only be louder
   };
   static constexpr int no_channel = -1;
@@ -43,10 +47,12 @@ class Sound {
     float volume;
     bool loop;
     int channel = no_channel;  // while the clip is being decoded or all channels are taken
+    std::chrono::steady_clock::time_point begun;
   };
   Clip& Open(std::string_view name);
   void Begin(Voice& voice);
   bool Decode(Clip& clip);
+  void Turn(Clip& tune);
   void Free(Clip& clip);
 
   const Assets& assets_;
