@@ -161,7 +161,9 @@ const Target& Painter::Draw(const Scenery& scenery, const Shapes& shapes, int wi
   picture_++;
   meshes_.NextPicture();
   Eye eye(scenery, width, height);
-  const int samples = gpu_->IsSoftware() ? 1 : 4;
+  // A processor has time for smooth edges only where the picture is small: in a window.
+  constexpr int64_t small = 300 * 300;
+  const int samples = gpu_->IsSoftware() && int64_t{width} * height > small ? 1 : 4;
   GLuint mirror = 0;
   if (scenery.lake) {
     const Target& half = TargetOf(std::max(width / 2, 1), std::max(height / 2, 1), 1);

@@ -107,7 +107,8 @@ class Modeller {
   // Tells where a part of the land lies on the ground, from -1 to 1 along its ridge and across.
   using Ground = std::function<Vec2(float along, float across)>;
   void AddLand(Attributes& given, const Brush& brush, Vec3 size, const Ground& ground);
-  void AddTurned(const Brush& brush, const std::vector<Vec2>& outline, int sides, float rough = 0);
+  void AddTurned(const Brush& brush, const std::vector<Vec2>& outline, int sides, float rough = 0,
+                 float open = 0);
   void AddTriangle(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Vec3 c, bool both = false);
   void AddQuad(const Brush& brush, Colour colour, Vec3 a, Vec3 b, Vec3 c, Vec3 d);
   void Copy(const Mesh& part, const Brush& brush);
@@ -198,7 +199,8 @@ void Modeller::Prism(Attributes& given, const Brush& brush) {
 }
 
 void Modeller::Lathe(Attributes& given, const Brush& brush) {
-  AddTurned(brush, Points(given, 2), int(given.Number("sides", 8)), given.Number("rough", 0));
+  AddTurned(brush, Points(given, 2), int(given.Number("sides", 8)), given.Number("rough", 0),
+            given.Number("open", 0) * pi / 180);
 }
 
 std::vector<Vec2> Modeller::Points(Attributes& given, size_t least) {
@@ -210,15 +212,16 @@ std::vector<Vec2> Modeller::Points(Attributes& given, size_t least) {
 }
 
 void Modeller::AddTurned(const Brush& brush, const std::vector<Vec2>& outline, int sides,
-                         float rough) {
+                         float rough, float open) {
   sides = std::clamp(sides, 3, 64);
+  const float first_angle = open > 0 ? (open - pi) / 2 : 0;
   auto corner = [&](size_t ring, int side) {
-    side %= sides;
+    if (open <= 0) side %= sides;
     auto uneven = [&](int seed) { return rough * Uneven(int(ring), side, seed); };
     bool end = ring == 0 || ring + 1 == outline.size();
     float space = end ? 0 : (outline[ring + 1].y - outline[ring - 1].y) / 2;
     float away = outline[ring].x * (1 + uneven(7));
-    float angle = 2 * pi * (float(side) + uneven(5)) / float(sides);
+    float angle = first_angle + (2 * pi - open) * (float(side) + uneven(5)) / float(sides);
     return Vec3{away * std::cos(angle), outline[ring].y + space * uneven(3),
                 away * std::sin(angle)};
   };

@@ -22,7 +22,8 @@ struct LayoutFile;
 //   <box size="width height depth"/>     top="0.8" leaves so much of its width and depth at the top
 //   <prism radius="1" height="2"/>       sides="6"; top="0.5" is the radius at the top, 0 a cone
 //   <lathe points="r y  r y ..."/>       a shape turned about the vertical, from the bottom up;
-//                                        sides="8", rough="0.2": how uneven it is
+//                                        sides="8", rough="0.2": how uneven it is; open="60"
+//                                        leaves out so many degrees in front
 //   <plate points="x y  x y ..."/>       a flat piece seen from both sides: a fin, a leaf, a wing
 //   <strip points="x y  x y ..."/>       the same as a band: its points go to and fro between edges
 //   <hull rings="x high low width ..."/> a body along x, a fish or a boat, by its cross-sections
