@@ -1,18 +1,12 @@
 #include "rules/bag.hpp"
 
 #include "data/data_table.hpp"
+#include "rules/costumes.hpp"
 #include "rules/items.hpp"
 
 namespace {
 
 constexpr KeyRange stones{80105, 80119};  // of synthesis and abilities
-constexpr KeyRange costume_groups[] = {
-    {static_cast<int>(CostumeType::Chair_Attack), static_cast<int>(CostumeType::Chair_Exp)},
-    {static_cast<int>(CostumeType::Parasol_CriticalDmg),
-     static_cast<int>(CostumeType::Parasol_Combo)},
-    {static_cast<int>(CostumeType::Pedestal_BigFishProb),
-     static_cast<int>(CostumeType::Pedestal_ChemDmg)},
-};
 
 bool Is(const Struct_MyItemData& item, FishItemType type) {
   return CommonScr::ItemRow(item).Type == static_cast<int>(type);
@@ -46,14 +40,6 @@ const Struct_MyItemData* EquippedBurningItem(FishBuringType type) {
   return CommonScr::FirstInBag([key](const Struct_MyItemData& item) {
     return item.UseFlg == 1 && Is(item, FishItemType::NormalItem) &&
            CommonScr::ItemRow(item).ItemKey == key;
-  });
-}
-
-const Struct_MyItemData* WornCostume(KeyRange types) {
-  return CommonScr::FirstInBag([types](const Struct_MyItemData& item) {
-    return item.UseFlg == 1 && Is(item, FishItemType::Costume) &&
-           types.Holds(
-               DataTable::instance->S_T_Costume_Data.At(CommonScr::ItemRow(item).ItemKey).Type);
   });
 }
 
@@ -213,9 +199,8 @@ int CommonScr::Get_UserMyItemKeyBuring(FishBuringType f_Type) {
 
 int CommonScr::Get_CostumeMyItemKey(CostumeType f_Type) {
   if (f_Type == CostumeType::None) return 0;
-  int type = static_cast<int>(f_Type);
-  if (const auto* costume = WornCostume({type, type})) return costume->Key;
-  for (KeyRange group : costume_groups)
-    if (group.Holds(type)) return KeyOr(0, WornCostume(group));
-  return 0;
+  const auto* same = FirstInBag([f_Type](const Struct_MyItemData& item) {
+    return item.UseFlg == 1 && Get_CostumeType(item.Key) == f_Type;
+  });
+  return same ? same->Key : WornAt(CostumePlace(f_Type));
 }

@@ -3,148 +3,21 @@
 from functools import partial
 from math import cos, pi, sin
 
-from drawing import OUTLINE, Picture, circle, light, number, picture, pictures, points, polygon
+import angler
+from costume_sets import CAPTAIN, HARBOUR, POLAR, RIVERSIDE, SEA_KING, SETS, STORM, WORN, Worn
+from drawing import OUTLINE, Picture, circle, light, pictures, polygon
 
 
-class Worn:
-    """The clothes that everybody has: faded and mended."""
+class Costume(Picture):
+    """With its picture comes its model."""
 
-    main, accent = "#A8977A", "#7C6B58"
+    def __init__(self, piece, wear):
+        super().__init__()
+        self.piece, self.wear = piece, wear
 
-    def hem(self, p, corners):
-        """An edge of another cloth, from its upper left corner on."""
-        p.solid(corners, self.accent)
-        p.inner(corners, self.accent, 2)
-        a, b, c, d = points(corners)
-        p.fill(
-            f"{a[0]} {a[1]}, {a[0] * 0.6 + b[0] * 0.4} {a[1] * 0.6 + b[1] * 0.4}, "
-            f"{d[0] * 0.6 + c[0] * 0.4} {d[1] * 0.6 + c[1] * 0.4}, {d[0]} {d[1]}",
-            light(self.accent, 0.4),
-        )
-
-    def cloth(self, p, rows):
-        """The cloth's pattern on rows: their height, left and right end."""
-
-    def mark(self, p, x, y):
-        with p.placed(f"translate({x} {y}) rotate(-12)"):
-            p.fill("-12 -11, 12 -11, 12 11, -12 11", "#D8C39A")
-            stitches = "M-12 -7 H-17 M-12 5 H-17 M12 -7 H17 M12 5 H17 M-5 -11 V-16 M6 11 V16"
-            p.line(stitches, "#4A3C2E", 3)
-
-
-class Riverside(Worn):
-    """Pockets for everything."""
-
-    main, accent = "#86A03E", "#FF9430"
-
-    def mark(self, p, x, y):
-        with p.placed(f"translate({x} {y})"):
-            p.inner("-14 -10, 14 -10, 14 14, -14 14", light(self.main, 0.3), 2)
-            p.fill("-14 -10, 14 -10, 14 0, -14 0", self.accent)
-            p.disc(0, 5, 3, OUTLINE)
-
-
-class Harbour(Worn):
-    main, accent = "#3558B8", "#F4F8FB"
-
-    def cloth(self, p, rows):
-        for y, left, right in rows:
-            p.line(f"M{left + 3} {y} H{right - 3}", self.accent, 6)
-
-    def mark(self, p, x, y):
-        pass
-
-
-class Storm(Worn):
-    """Oilskin: it shines, and closes with clasps."""
-
-    main, accent = "#FFC81F", "#45607A"
-
-    def cloth(self, p, rows):
-        left = rows[0][1]
-        p.line(f"M{left + 7} {rows[0][0]} V{rows[-1][0]}", "#FFFBE0", 5)
-
-    def mark(self, p, x, y):
-        for below in -9, 9:
-            p.inner(
-                f"{x - 13} {y + below - 4}, {x + 13} {y + below - 4}, {x + 13} {y + below + 4}, "
-                f"{x - 13} {y + below + 4}",
-                self.accent,
-                1.5,
-            )
-            p.disc(x, y + below, 4, "#E8F2FA")
-
-
-class Polar(Worn):
-    """Edged with fur."""
-
-    main, accent = "#74C4F2", "#FFFFFF"
-
-    def hem(self, p, corners):
-        a, b, c, d = points(corners)
-        start, end = [((m[0] + n[0]) / 2, (m[1] + n[1]) / 2) for m, n in ((a, d), (b, c))]
-        thick = max(abs(d[1] - a[1]), abs(d[0] - a[0])) * 0.62
-        steps = max(2, round(abs(end[0] - start[0]) / thick / 1.1))
-        places = [
-            (start[0] + (end[0] - start[0]) * i / steps, start[1] + (end[1] - start[1]) * i / steps)
-            for i in range(steps + 1)
-        ]
-        for x, y in places:
-            p.solid(circle(x, y, thick), "#C4DCEE")
-        for x, y in places:
-            p.disc(x - 1.5, y - 2, thick * 0.8, "#FFFFFF")
-
-    def mark(self, p, x, y):
-        p.line(
-            f"M{x} {y - 13} V{y + 13} M{x - 11} {y - 7} L{x + 11} {y + 7} M{x - 11} {y + 7} "
-            f"L{x + 11} {y - 7}",
-            "#FFFFFF",
-            4,
-        )
-
-
-class Captain(Worn):
-    """Dark red with gold braid."""
-
-    main, accent = "#B8242F", "#FFC93A"
-
-    def cloth(self, p, rows):
-        for y, left, right in rows:
-            middle = (left + right) / 2
-            reach = (right - left) * 0.3
-            p.line(f"M{number(middle - reach)} {y} H{number(middle + reach)}", self.accent, 4)
-            p.disc(middle, y, 4.5, "#FFE9A0")
-
-    def mark(self, p, x, y):
-        pass
-
-
-class SeaKing(Worn):
-    """Scales, gold and pearls."""
-
-    main, accent = "#12A598", "#FFC93A"
-
-    def hem(self, p, corners):
-        super().hem(p, corners)
-        a, b, c, d = points(corners)
-        for share in 0.2, 0.5, 0.8:
-            x = (a[0] + d[0]) / 2 * (1 - share) + (b[0] + c[0]) / 2 * share
-            y = (a[1] + d[1]) / 2 * (1 - share) + (b[1] + c[1]) / 2 * share
-            p.disc(x, y, 4, "#FFFFFF")
-
-    def cloth(self, p, rows):
-        for i, (y, left, right) in enumerate(rows):
-            count = int((right - left) / 12)
-            start = (left + right) / 2 - count * 6 + i % 2 * 6
-            p.line(f"M{number(start)} {y - 3}" + "q6 10 12 0" * (count - i % 2), "#8CF5D8", 3.5)
-
-    def mark(self, p, x, y):
-        p.inner(f"{x} {y - 13}, {x + 11} {y}, {x} {y + 13}, {x - 11} {y}", "#FF5A8A", 3)
-        p.fill(f"{x} {y - 13}, {x} {y}, {x - 11} {y}", "#FFC4D8")
-
-
-SETS = [Worn(), Riverside(), Harbour(), Storm(), Polar(), Captain(), SeaKing()]
-WORN, RIVERSIDE, HARBOUR, STORM, POLAR, CAPTAIN, SEA_KING = SETS
+    def write(self, name):
+        super().write(name)
+        angler.make(self.piece, self.wear, name)
 
 
 def piece(name, sets=SETS):
@@ -152,7 +25,7 @@ def piece(name, sets=SETS):
 
     def keep(draw):
         def drawn(wear):
-            p = Picture()
+            p = Costume(name, wear)
             draw(p, wear)
             return p
 
@@ -500,11 +373,9 @@ def shoes(p, wear):
     p.solid("24 14, 66 14, 68 54, 106 68, 118 86, 118 98, 20 98", main)
     p.fill("24 14, 40 14, 42 98, 20 98", light(main, 0.45))
     p.fill("68 54, 106 68, 118 86, 74 78", light(main, 0.3))
-    soles = dict(
-        zip(SETS, ("#54483E", "#E8EEF2", "#F0443A", "#45607A", "#4A7FB8", "#3A2A34", accent))
-    )
-    p.solid("16 94, 120 94, 118 114, 18 114", soles[wear])
-    p.fill("16 94, 120 94, 119 101, 17 101", light(soles[wear], 0.5))
+    sole = wear.sole or accent
+    p.solid("16 94, 120 94, 118 114, 18 114", sole)
+    p.fill("16 94, 120 94, 119 101, 17 101", light(sole, 0.5))
     if wear == HARBOUR:
         wear.cloth(p, ((40, 24, 68), (52, 24, 68), (64, 23, 76), (76, 22, 74)))
     if wear == SEA_KING:
@@ -533,42 +404,27 @@ def shoes(p, wear):
 
 
 class Plain(Worn):
-    """The same in one colour, to stand behind the player."""
+    """For the place of what the player doesn't have yet."""
 
-    accent = "#F4F8FB"
-
-    def __init__(self, main):
-        self.main = main
+    main, accent = "#3FA86A", "#F4F8FB"
 
 
-def furniture(name, plain):
+def furniture(name):
     def keep(draw):
-        piece(name, SETS[2:])(draw)
-        for letter, colour in plain.items():
+        def drawn():
+            p = Picture()
+            draw(p, Plain())
+            return p
 
-            def drawn(colour=colour):
-                p = Picture()
-                draw(p, Plain(colour))
-                return p
-
-            pictures[f"Costume_{name}{letter}"] = drawn
-        return draw
+        pictures[f"Costume_{name}"] = drawn
+        return piece(name, SETS[2:])(draw)
 
     return keep
 
 
-GREEN, YELLOW, BLUE, RED = "#3FA86A", "#F2B82A", "#3F86D8", "#D8403A"
-
-
-def frame(wear):
-    """What the thing is built of."""
-    frames = {STORM: "#6A8098", POLAR: "#DCEAF5", CAPTAIN: "#8A4A2A", SEA_KING: "#FFC93A"}
-    return frames.get(wear, "#C08A4E")
-
-
-@furniture("Chair", {"": GREEN, "_Y": YELLOW, "_B": BLUE})
+@furniture("Chair")
 def chair(p, wear):
-    main, wood = wear.main, frame(wear)
+    main, wood = wear.main, wear.wood
     p.solid_line("M36 80 L30 104 M92 80 L98 104", light(wood, -0.3), 8)
     back = "34 10, 94 10, 98 66, 30 66"
     if wear == SEA_KING:
@@ -596,9 +452,9 @@ def chair(p, wear):
         p.solid(circle(64, 12, 9), "#FFF2F6", 4)
 
 
-@furniture("Parasol", {"": GREEN, "_R": RED, "_B": BLUE})
+@furniture("Parasol")
 def parasol(p, wear):
-    main, wood = wear.main, frame(wear)
+    main, wood = wear.main, wear.wood
     other = {STORM: "#FFE27A", POLAR: "#E4F6FF", SEA_KING: "#7CF0D8"}.get(wear, wear.accent)
     with p.placed("rotate(14 64 64)"):
         p.solid("60 20, 68 20, 68 116, 60 116", wood)
@@ -628,10 +484,10 @@ def parasol(p, wear):
         )
 
 
-@furniture("Pedestal", {"": GREEN, "_B": BLUE, "_R": RED})
+@furniture("Pedestal")
 def pedestal(p, wear):
     """A platform in the water, with a cloth on top and a post at each corner."""
-    main, wood = wear.main, frame(wear)
+    main, wood = wear.main, wear.wood
     knob = {STORM: "#FFC81F", CAPTAIN: "#FFC93A", SEA_KING: "#FFF2F6"}.get(wear, "#F4F8FB")
     for x, y in (18, 74), (64, 92), (110, 74):
         p.solid_line(f"M{x} {y} V{y + 22}", light(wood, -0.25), 11)
@@ -667,7 +523,7 @@ def pedestal(p, wear):
 @piece("Stool", SETS[2:])
 def stool(p, wear):
     """Folds up: a cloth between crossed legs."""
-    main, wood = wear.main, frame(wear)
+    main, wood = wear.main, wear.wood
     for x, y in (18, -30), (0, 0):
         p.solid_line(f"M{100 - x} 52 L{24 + x} {112 + y / 3}", light(wood, -0.3 if x else 0), 9)
         p.solid_line(f"M{28 + x} 52 L{104 - x} {112 + y / 3}", light(wood, -0.3 if x else 0.2), 9)
@@ -680,7 +536,7 @@ def stool(p, wear):
 @piece("Rocker", SETS[2:])
 def rocker(p, wear):
     """Seen from the side, for its runners."""
-    main, wood = wear.main, frame(wear)
+    main, wood = wear.main, wear.wood
     p.solid_line("M42 74 L36 112 M92 74 L98 110", wood, 8)
     p.solid_line("M12 98 Q62 132 116 95", wood, 10)
     p.solid("16 14, 50 6, 66 62, 36 74", main)
@@ -700,7 +556,7 @@ def rocker(p, wear):
 
 @piece("Umbrella", SETS[2:])
 def umbrella(p, wear):
-    main, wood = wear.main, frame(wear)
+    main, wood = wear.main, wear.wood
     p.solid_line("M64 8 V104 Q64 118 77 118 Q90 118 90 106", wood, 8)
     folds = "120 66, 102 57, 83 66, 64 57, 45 66, 26 57, 8 66"
     p.solid(f"16 40, 36 20, 64 12, 92 20, 112 40, {folds}", main)
@@ -717,7 +573,7 @@ def umbrella(p, wear):
 @piece("Sunshade", SETS[2:])
 def sunshade(p, wear):
     """Of paper, seen from above."""
-    main, wood = wear.main, frame(wear)
+    main, wood = wear.main, wear.wood
     other = {STORM: "#FFF0A8", POLAR: "#F4FBFF", SEA_KING: "#8CF5D8"}.get(wear, wear.accent)
     p.solid_line("M58 70 L16 116", wood, 8)
     rim = [(72 + 50 * cos(i * pi / 6), 56 + 50 * sin(i * pi / 6)) for i in range(12)]
@@ -740,7 +596,7 @@ def ripples(p, *places):
 @piece("Lookout", SETS[2:])
 def lookout(p, wear):
     """High above the water, under a roof."""
-    main, wood = wear.main, frame(wear)
+    main, wood = wear.main, wear.wood
     ripples(p, (28, 118), (100, 118))
     p.solid_line("M40 62 L30 114 M88 62 L98 114", light(wood, -0.15), 9)
     p.solid_line("M38 82 L92 104 M90 82 L36 104", light(wood, -0.3), 5)
@@ -759,7 +615,7 @@ def lookout(p, wear):
 @piece("Deck", SETS[2:])
 def deck(p, wear):
     """Long boards low over the water, a rail and a lifebuoy."""
-    main, wood = wear.main, frame(wear)
+    main, wood = wear.main, wear.wood
     ripples(p, (20, 104), (64, 118), (108, 104))
     for x, y in (14, 78), (64, 94), (114, 78):
         p.solid_line(f"M{x} {y} V{y + 18}", light(wood, -0.3), 9)
