@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "bag/ui_costume_windows.hpp"
 #include "bag/ui_mybag_windows.hpp"
 #include "data/load_order.hpp"
 #include "engine/base/log.hpp"
@@ -13,6 +14,7 @@
 #include "lobby/lobby_ui_menu.hpp"
 #include "pond/pond_water.hpp"
 #include "pond/ui_pond_windows.hpp"
+#include "rules/costumes.hpp"
 #include "rules/mail.hpp"
 #include "rules/ponds.hpp"
 
@@ -44,6 +46,20 @@ void Draw(Engine& engine, Window& window, Canvas& canvas) {
   window.Present();
 }
 
+// Most of them of the kinds that the wardrobe begins with, and one worn at each place.
+void OwnCostumes(DataTable& data) {
+  constexpr int owned = 500;
+  std::vector<int> items;
+  for (const auto& [key, item] : data.S_T_Item_Data)
+    if (item.Type == static_cast<int>(FishItemType::Costume)) items.push_back(key);
+  for (int number = 0; number < owned; number++) {
+    const int key = FreeKey(data.MyItemData);
+    data.MyItemData.Set(key,
+                        {.Key = key, .ItemKey = items[size_t(number) % items.size()], .Count = 1});
+    CommonScr::WearCostume(key);
+  }
+}
+
 // At most 30 ms.
 void OpenTheBag(benchmark::State& state) {
   Lobby full(true);
@@ -64,6 +80,36 @@ void ScrollTheBag(benchmark::State& state) {
   Bag().OpenWindows(true);
   for (int frame = 0; frame < 10; frame++) engine.Frame();
   auto& list = Bag().Host().Part<RowList>("Windows/Frame/UI_MyBag/Windows/List");
+  for (auto _ : state) {
+    list.ScrollTo(list.Scrolled() < list.Longest() ? list.Scrolled() + 20 : 0);
+    Draw(engine, *window, canvas);
+  }
+}
+
+// At most 75 ms, with 500 costumes.
+void OpenTheWardrobe(benchmark::State& state) {
+  Lobby full(false);
+  OwnCostumes(full.data);
+  auto& wardrobe = *The<UI_CostumeWindows>();
+  for (auto _ : state) {
+    wardrobe.OpenWindows(true);
+    state.PauseTiming();
+    wardrobe.OpenWindows(false);
+    state.ResumeTiming();
+  }
+}
+
+// At most 20 ms a frame on all cores of a machine without a graphics card.
+void ScrollTheWardrobe(benchmark::State& state) {
+  Lobby full(false);
+  OwnCostumes(full.data);
+  Engine& engine = full.game.engine;
+  auto window = Window::InMemory(1280, 720);
+  Canvas canvas(window->Renderer(), engine.assets, engine.theme);
+  auto& wardrobe = *The<UI_CostumeWindows>();
+  wardrobe.OpenWindows(true);
+  for (int frame = 0; frame < 10; frame++) engine.Frame();
+  auto& list = wardrobe.Host().Part<RowList>("Windows/Frame/List");
   for (auto _ : state) {
     list.ScrollTo(list.Scrolled() < list.Longest() ? list.Scrolled() + 20 : 0);
     Draw(engine, *window, canvas);
@@ -129,4 +175,6 @@ BENCHMARK(OpenTheMailbox)->Unit(benchmark::kMillisecond);
 BENCHMARK(LookIntoThePond)->Unit(benchmark::kMillisecond);
 BENCHMARK(OpenTheBag)->Unit(benchmark::kMillisecond);
 BENCHMARK(ScrollTheBag)->Unit(benchmark::kMillisecond);
+BENCHMARK(OpenTheWardrobe)->Unit(benchmark::kMillisecond);
+BENCHMARK(ScrollTheWardrobe)->Unit(benchmark::kMillisecond);
 BENCHMARK(DragTheMap)->Unit(benchmark::kMillisecond);

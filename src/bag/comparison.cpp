@@ -1,9 +1,7 @@
 #include "bag/ui_my_bag.hpp"
 #include "data/data_table.hpp"
-#include "data/texts.hpp"
 #include "kit/item_values.hpp"
 #include "rules/bag.hpp"
-#include "rules/item_names.hpp"
 #include "rules/items.hpp"
 
 namespace {
@@ -32,7 +30,5 @@ void UI_MyBag::Set_UI_UseItemInfoWindows(bool f_Flg) {
   item.Part("GradeInfoText").Show(!booster);
   if (booster) item.Part("2").Hide();
   Part("UseItemInfo/Info/Ability").Show(!booster);
-  Write("UseItemInfo/Info/Ability/Text", "[FF00D0]<" + CommonScr::Get_Language_Data(5956) +
-                                             ">[-]  " +
-                                             CommonScr::Get_RandomAbilityItemInfo(used, false));
+  Write("UseItemInfo/Info/Ability/Text", AbilityLine(used));
 }

@@ -1,6 +1,6 @@
 #include "bag/ui_my_bag.hpp"
 #include "data/data_table.hpp"
-#include "data/texts.hpp"
+#include "kit/item_values.hpp"
 #include "rules/bag.hpp"
 #include "rules/equipping.hpp"
 #include "rules/rod_sets.hpp"
@@ -19,16 +19,14 @@ void UI_MyBag::Btn_Use() {
 
 void UI_MyBag::UseRod(const Struct_MyItemData& rod) {
   const DataTable& data = *DataTable::instance;
-  const int key = rod.Key, level = data.MyProfileData.Level;
+  const int key = rod.Key;
   const int needed = data.S_T_FishRod_Data.At(CommonScr::ItemRow(rod).ItemKey).NeedUserLevel;
   if (CommonScr::Get_RodItem_Useing(key)) return Say(5397);
   if (rod.UseFlg == 1) {
     CommonScr::TakeOffRack(key);
     Set_MyBagMode(MyBagMode::Rod, true, key);
-  } else if (level < needed) {
-    using CommonScr::Get_Language_Data;
-    Say(Get_Language_Data(5273) + "\n" + Get_Language_Data(5175) + " : Lv" + std::to_string(level) +
-        "\n" + Get_Language_Data(5024) + " : Lv" + std::to_string(needed));
+  } else if (Profile().Level < needed) {
+    Say(TooLowLevel(needed));
   } else {
     OpenItemInfo_RodWindows(true);
   }

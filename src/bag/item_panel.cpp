@@ -1,3 +1,4 @@
+#include "bag/item_lock.hpp"
 #include "bag/ui_my_bag.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
@@ -10,6 +11,7 @@
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "rules/rod_set_bonus.hpp"
+#include "upgrades/tuning_buttons.hpp"
 
 namespace {
 
@@ -23,7 +25,6 @@ void UI_MyBag::Set_UI_ItemInfo(int f_MyItemKey) {
   const Struct_MyItemData* item = Chosen();
   if (!item) ItemInfoWindows_MyItem_Key = 0;
   Part<RowList>("List").Refresh();
-  LockFlg = false;
   Part("Info").Show(item != nullptr);
   if (!item) return;
 
@@ -35,8 +36,9 @@ void UI_MyBag::Set_UI_ItemInfo(int f_MyItemKey) {
   const int grade = CommonScr::Get_S_T_Item_Data_InfoData(item->ItemKey).ItemGrade;
   const bool lock =
       mode == MyBagMode::Booster || (mode != MyBagMode::Normal && grade >= locked_grade);
-  Part("Info/Btn_Lock").Show(lock);
-  if (lock) Btn_Lock();
+  constexpr int closes = 83;
+  Part<ItemLock>("Info/Btn_Lock").Guard(lock);
+  if (lock) PlaySound(closes);
 }
 
 void UI_MyBag::ShowButtons(const Struct_MyItemData& item) {
@@ -49,7 +51,9 @@ void UI_MyBag::ShowButtons(const Struct_MyItemData& item) {
   Part("Info/Btn_UseItem").Show(!rod && mode != MyBagMode::Normal);
   Part("Info/Btn_InfoText").Show(rod || mode == MyBagMode::Props);
 
-  if (item.Turingdata.State == 1) return ShowTuning();
+  if (ShowTuningButtons(Part("Info/Btn"), item.Key,
+                        [this, key = item.Key] { Set_UI_ItemInfo(key); }))
+    return;
   const std::string group(TabOf(mode));
   ShowOnly(Part("Info/Btn"), group);
   Part("Info/Btn/" + group + "/Btn_Use").Show(CommonScr::CanBeUsed(item.Key));
@@ -71,15 +75,8 @@ void UI_MyBag::ShowText() {
                          : CommonScr::Get_Language_Data(info.DescID));
 }
 
-void UI_MyBag::Btn_Lock() {
-  constexpr int lock = 83;
-  LockFlg = !LockFlg;
-  PlaySound(lock);
-  Part<Sprite>("Info/Btn_Lock").SetPicture(LockFlg ? "lock.closed" : "lock.open");
-  Part<Sprite>("Info/Btn_Lock/Icon").SetPicture(LockFlg ? "Lock1" : "Lock2");
-}
-
 bool UI_MyBag::SaysLocked() {
-  if (LockFlg) Say(CommonScr::Get_Language_Data(5323) + "\n" + CommonScr::Get_Language_Data(5324));
-  return LockFlg;
+  const bool locked = Part<ItemLock>("Info/Btn_Lock").LockFlg;
+  if (locked) Say(ItemLock::Reason());
+  return locked;
 }

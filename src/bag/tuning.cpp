@@ -6,13 +6,11 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/scene/the.hpp"
-#include "kit/countdown.hpp"
 #include "kit/offer.hpp"
-#include "kit/price_tag.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
-#include "rules/jobs.hpp"
+#include "upgrades/tuning_buttons.hpp"
 #include "upgrades/ui_my_bag_turing.hpp"
 #include "upgrades/ui_turing_view.hpp"
 
@@ -21,23 +19,6 @@ namespace {
 using CommonScr::Get_Language_Data;
 
 }  // namespace
-
-// In place of the other buttons while it runs, and until it is collected.
-void UI_MyBag::ShowTuning() {
-  const auto left = [this] {
-    const Struct_MyItemData* item = Chosen();
-    return item ? CommonScr::SecondsLeft(item->Turingdata) : 0;
-  };
-  const auto show_price = [this] {
-    const auto price = CommonScr::PriceOfFinishing(ItemInfoWindows_MyItem_Key);
-    Part<PriceTag>("Info/Btn/Turing/Btn_Complete/Cost").Show(price.front());
-  };
-  ShowOnly(Part("Info/Btn"), left() > 0 ? "Turing" : "TuringDone");
-  show_price();
-  Part<Countdown>("Info/Btn/Turing/Time")
-      .To(
-          left, [this] { Set_UI_ItemInfo(ItemInfoWindows_MyItem_Key); }, show_price);
-}
 
 void UI_MyBag::Btn_Turing() {
   const Struct_MyItemData* item = Chosen();
@@ -55,12 +36,10 @@ void UI_MyBag::Btn_Turing() {
 }
 
 void UI_MyBag::Btn_Complete() {
-  const auto offer = [key = ItemInfoWindows_MyItem_Key] {
-    return Offer{.text = Get_Language_Data(5128), .prices = CommonScr::PriceOfFinishing(key)};
-  };
-  Buy("Question", offer, [this, key = ItemInfoWindows_MyItem_Key] {
-    return CommonScr::FinishTuning(key) && ShowTuned(key);
-  });
+  const int key = ItemInfoWindows_MyItem_Key;
+  Buy(
+      "Question", [key] { return OfferToFinish(key); },
+      [this, key] { return CommonScr::FinishTuning(key) && ShowTuned(key); });
 }
 
 void UI_MyBag::Btn_TuringComplete() {

@@ -18,7 +18,6 @@ void UI_MyBag::Created() {
       {"Tabs/Props", &B::Btn_Props},
       {"Tabs/Booster", &B::Btn_Booster},
       {"Tabs/Normal", &B::Btn_Normal},
-      {"Info/Btn_Lock", &B::Btn_Lock},
       {"Info/Btn_RodSetEffect", &B::Btn_RodSetEffect},
       {"Info/Btn_UseItem", &B::Btn_UseItem},
       {"UseItemInfo/Btn_Exit", &B::Btn_UseItemExit},

@@ -28,9 +28,7 @@ class UI_MyBag : public WindowPage {
 
   // The chosen thing, item_panel.cpp; a key that the bag lacks shows none.
   void Set_UI_ItemInfo(int f_MyItemKey);
-  void Btn_Lock();
   int ItemInfoWindows_MyItem_Key = 0;
-  bool LockFlg = false;  // it can't be sold, broken down or deleted
 
   // What is in use, used_items.cpp.
   void Set_UsedItems();
@@ -74,7 +72,6 @@ class UI_MyBag : public WindowPage {
   void Set_Btn_ItemCount();
   void ShowButtons(const Struct_MyItemData& item);
   void ShowText();
-  void ShowTuning();
   bool ShowTuned(int key);
   void TuringCencal();
   void ShowPlace(Object& place, int key) const;

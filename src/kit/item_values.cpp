@@ -15,8 +15,6 @@ namespace {
 
 using namespace CommonScr;
 
-constexpr int most_values = 7;
-
 std::string Percent(float value) {
   return Text::Grouped(value, 2) + "%";
 }
@@ -161,14 +159,12 @@ std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, std::optional<int
 }
 
 void ShowValues(Object& lines, const std::vector<ItemValue>& values) {
-  for (int line = 1; line <= most_values; line++) {
-    Object& shown = lines.Part(std::to_string(line));
-    const bool used = line <= std::ssize(values) && values[size_t(line) - 1].name != 0;
-    shown.Show(used);
+  for (size_t line = 0; const auto shown = lines.Child(std::to_string(line + 1)); line++) {
+    const bool used = line < values.size() && values[line].name != 0;
+    shown->Show(used);
     if (!used) continue;
-    const ItemValue& value = values[size_t(line) - 1];
-    SetText(shown.Part("Name"), value.name);
-    SetText(shown.Part("Value"), value.value);
+    SetText(shown->Part("Name"), values[line].name);
+    SetText(shown->Part("Value"), values[line].value);
   }
 }
 
@@ -185,4 +181,17 @@ void ShowItemInfo(Object& info, int my_item_key) {
   Set_SlotTuringGrade(info.Part("TuringGrade"), item.TuringLevel);
 
   ShowValues(info, ItemValues(row, item.TuringLevel));
+}
+
+std::string AbilityLine(int my_item_key) {
+  constexpr int ability = 5956;
+  return "[FF00D0]<" + Get_Language_Data(ability) + ">[-]  " +
+         Get_RandomAbilityItemInfo(my_item_key, false);
+}
+
+std::string TooLowLevel(int needed) {
+  constexpr int too_low = 5273, level = 5175, needed_level = 5024;
+  return Get_Language_Data(too_low) + "\n" + Get_Language_Data(level) + " : Lv" +
+         std::to_string(Profile().Level) + "\n" + Get_Language_Data(needed_level) + " : Lv" +
+         std::to_string(needed);
 }

@@ -16,8 +16,11 @@ struct ItemValue {
 // Without a tuning level it is told as it comes, before anybody has it.
 std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, std::optional<int> tuning = {});
 
-// Writes them into an object's children "1" to "7", and hides the rest.
+// Writes them into an object's children "1", "2" and so on, and hides the rest.
 void ShowValues(Object& lines, const std::vector<ItemValue>& values);
 
-// Fills a copy of Prefabs/ItemInfo with an item of the bag.
+// Fills a copy of Prefabs/ItemInfo with an item of the bag, or one of Prefabs/CostumeInfo.
 void ShowItemInfo(Object& info, int my_item_key);
+
+std::string AbilityLine(int my_item_key);  // what its ability is, after that word
+std::string TooLowLevel(int needed);       // for who can't use a thing yet

@@ -69,7 +69,8 @@ bool CommonScr::Repair(int item) {
 
 Price CommonScr::SalePrice(int item) {
   const Struct_S_T_Item& row = ItemRow(Item(item));
-  const float price = (row.OpeningPrice * row.RefundRate) * static_cast<float>(Item(item).Count);
+  const int uses = TypeOf(item) == FishItemType::Costume ? 1 : Item(item).Count;
+  const float price = (row.OpeningPrice * row.RefundRate) * static_cast<float>(uses);
   return {SaleCurrency(row), std::max<int64_t>(static_cast<int64_t>(price), 0)};
 }
 

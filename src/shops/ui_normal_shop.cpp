@@ -21,7 +21,7 @@ namespace {
 
 using CommonScr::Get_Language_Data;
 
-constexpr int goes_to_the_mail = 5370, cant_be_worn_yet = 50050;
+constexpr int goes_to_the_mail = 5370;
 constexpr int special_rods_level = 3;
 
 // Grades "1" to "3", and "4" for the special ones where it is among them.
@@ -202,10 +202,9 @@ void UI_NormalShop::Open_UI_ItemInfo(bool f_Flg, int f_Key, MyBagMode f_Mode) {
 }
 
 void UI_NormalShop::Btn_Buy() {
-  const bool clothes = NormalShop_Mode == MyBagMode::Costume;
   const std::string text = CommonScr::Get_StItemName(Buy_ItemKey) + "[-]" +
                            Get_Language_Data(5032) + "\n[AAC3D7]" +
-                           Get_Language_Data(clothes ? cant_be_worn_yet : goes_to_the_mail);
+                           Get_Language_Data(goes_to_the_mail);
   const auto offer = [text, item = Buy_ItemKey] {
     return Offer{
         .text = text, .prices = {GoodsPrice(item)}, .to_everybody = true, .yes = 5068, .no = 5086};

@@ -1,5 +1,6 @@
 #include "upgrades/ui_lobby_turing.hpp"
 
+#include "bag/ui_costume_windows.hpp"
 #include "bag/ui_mybag_windows.hpp"
 #include "engine/base/text.hpp"
 #include "engine/scene/the.hpp"
@@ -17,5 +18,8 @@ void UI_LobbyTuring::Set_Windows() {
 }
 
 void UI_LobbyTuring::Btn_Slot(int slot) {
-  if (The<UI_MybagWindows>()->ShowItem(CommonScr::TunedIn(slot))) OpenWindows(false);
+  const int item = CommonScr::TunedIn(slot);
+  if (item == 0) return;
+  if (!The<UI_MybagWindows>()->ShowItem(item)) The<UI_CostumeWindows>()->ShowItem(item);
+  OpenWindows(false);
 }

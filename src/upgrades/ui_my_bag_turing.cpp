@@ -13,6 +13,7 @@
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "rules/tuning.hpp"
+#include "upgrades/tuning_buttons.hpp"
 #include "upgrades/upgrade_lines.hpp"
 
 COMPONENT(UI_MyBagTuring);
@@ -31,7 +32,8 @@ void UI_MyBagTuring::OpenWindows(int f_MyItemKey, std::function<void()> begun,
 }
 
 void UI_MyBagTuring::Set_Windows() {
-  constexpr float first_step = -117, step = 26;
+  constexpr float first_step = -117, step = 26, line_height = 37;
+  constexpr int room = 7;  // for lines
   constexpr int without[] = {can_be_refilled};
   const Struct_MyItemData* item = Data().MyItemData.Find(Turing_MyItemKey);
   if (!item) return;
@@ -42,8 +44,9 @@ void UI_MyBagTuring::Set_Windows() {
   Write("Frame/Desc", CommonScr::Get_S_T_Item_Data_InfoData(item->ItemKey).DescID);
   CommonScr::Set_SlotTuringGrade(Part("Frame/TuringGrade"), level);
   Part("Frame/TuringGrade/Next").SetPosition({first_step + step * static_cast<float>(level), 0, 0});
-  ShowUpgradeLines(Part("Frame/Lines"), ItemValues(row, level + 1), ItemValues(row, level),
-                   without);
+  const int shown = ShowUpgradeLines(Part("Frame/Lines"), ItemValues(row, level + 1),
+                                     ItemValues(row, level), without);
+  Part("Frame/Lines").SetPosition({0, static_cast<float>(shown - room) * line_height / 2, 0});
   Write("Frame/Time", CommonScr::Get_ProductionTimeText(CommonScr::Get_ProductionTime(item->Key)));
   Part<PriceTag>("Frame/Gold").Show(CommonScr::PriceOfTuning(item->Key));
   Part<PriceTag>("Frame/Btn_Complete/Cost").Show(CommonScr::PriceOfFinishing(item->Key).back());
@@ -66,10 +69,7 @@ void UI_MyBagTuring::Btn_StartTuring() {
 }
 
 void UI_MyBagTuring::Btn_Complete() {
-  const auto offer = [key = Turing_MyItemKey] {
-    return Offer{.text = CommonScr::Get_Language_Data(5128),
-                 .prices = CommonScr::PriceOfFinishing(key)};
-  };
+  const auto offer = [key = Turing_MyItemKey] { return OfferToFinish(key); };
   Buy("Question", offer, [this] {
     if (!CommonScr::FinishTuning(Turing_MyItemKey)) return false;
     GameWindow::OpenWindows(false);

@@ -122,7 +122,7 @@ TEST_F(Shopping, ShowsEachKindWithItsChoices) {
   Click("Lists/Wares/Rows/1");
   Click("Info/Btn_Buy");
   Shot("shop clothes");
-  EXPECT_TRUE(Question().ends_with(Text(50050))) << "nobody buys them unwarned";
+  EXPECT_TRUE(Question().ends_with(Text(5370)));
   Click("Question/Windows/Frame/Btn_No");
   EXPECT_TRUE(shown("Filter/Costume/Types/4"));
   Click("Filter/Costume/Types/4");

@@ -1,0 +1,31 @@
+#include "upgrades/tuning_buttons.hpp"
+
+#include "data/data_table.hpp"
+#include "data/texts.hpp"
+#include "kit/countdown.hpp"
+#include "kit/game_window.hpp"
+#include "kit/price_tag.hpp"
+#include "rules/jobs.hpp"
+#include "rules/tuning.hpp"
+
+bool ShowTuningButtons(Object& groups, int item, std::function<void()> over) {
+  const auto left = [item] {
+    const Struct_MyItemData* entry = Data().MyItemData.Find(item);
+    return entry ? CommonScr::SecondsLeft(entry->Turingdata) : 0;
+  };
+  const auto show_price = [&groups, item] {
+    groups.Part<PriceTag>("Turing/Btn_Complete/Cost")
+        .Show(CommonScr::PriceOfFinishing(item).front());
+  };
+  if (Data().MyItemData.At(item).Turingdata.State != 1) return false;
+  ShowOnly(groups, left() > 0 ? "Turing" : "TuringDone");
+  show_price();
+  groups.Part<Countdown>("Turing/Time").To(left, std::move(over), show_price);
+  return true;
+}
+
+Offer OfferToFinish(int item) {
+  constexpr int finish_now = 5128;
+  return {.text = CommonScr::Get_Language_Data(finish_now),
+          .prices = CommonScr::PriceOfFinishing(item)};
+}
