@@ -145,7 +145,7 @@ def deck(m, wear):
     with m.moved((-48, 42, 76)):
         for i in range(8):
             with m.moved((0, 0, 0), (0, 0, i * 45)):
-                m.box((0, 10, 0), (15, 8, 6), WHITE if i % 2 else wear.main)
+                m.box((0, 10, 0), (15, 8, 5 + i % 2), WHITE if i % 2 else wear.main)
 
 
 CAMP = {

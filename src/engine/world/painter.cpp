@@ -41,6 +41,19 @@ void Unmix(void* pixels, int width, int height, int row_bytes) {
   }
 }
 
+// Each pixel becomes the mean of four.
+void Halve(const std::vector<Colour>& from, int width, int height, void* pixels, int row_bytes) {
+  for (int y = 0; y < height; y++) {
+    auto* row = reinterpret_cast<Colour*>(static_cast<char*>(pixels) + y * row_bytes);
+    const Colour* upper = &from[size_t(4 * y * width)];
+    const Colour* lower = upper + 2 * width;
+    for (int x = 0; x < width; x++, upper += 2, lower += 2)
+      for (uint8_t Colour::*part : {&Colour::r, &Colour::g, &Colour::b, &Colour::a})
+        row[x].*part =
+            uint8_t((upper[0].*part + upper[1].*part + lower[0].*part + lower[1].*part + 2) / 4);
+  }
+}
+
 float LargestScale(const Pose& pose) {
   return std::max({Length(pose.right), Length(pose.up), Length(pose.forward)});
 }
@@ -138,8 +151,17 @@ void Painter::Show(const Scenery& scenery, const Shapes& shapes, int width, int 
 
 void Painter::Paint(const Scenery& scenery, const Shapes& shapes, int width, int height,
                     void* pixels, int row_bytes) {
+  // A processor takes one sample a pixel. What is small, such as a model in a window, it can draw
+  // at twice the size, for smooth edges.
+  constexpr int64_t small = 300 * 300;
   upside_down_ = true;
-  Draw(scenery, shapes, width, height).Read(pixels, row_bytes);
+  if (gpu_->IsSoftware() && int64_t{width} * height <= small) {
+    std::vector<Colour> larger(size_t(4) * size_t(width) * size_t(height));
+    Draw(scenery, shapes, 2 * width, 2 * height).Read(larger.data(), 2 * width * 4);
+    Halve(larger, width, height, pixels, row_bytes);
+  } else {
+    Draw(scenery, shapes, width, height).Read(pixels, row_bytes);
+  }
   if (!scenery.sky && !scenery.lake) Unmix(pixels, width, height, row_bytes);
 }
 
@@ -161,9 +183,7 @@ const Target& Painter::Draw(const Scenery& scenery, const Shapes& shapes, int wi
   picture_++;
   meshes_.NextPicture();
   Eye eye(scenery, width, height);
-  // A processor has time for smooth edges only where the picture is small: in a window.
-  constexpr int64_t small = 300 * 300;
-  const int samples = gpu_->IsSoftware() && int64_t{width} * height > small ? 1 : 4;
+  const int samples = gpu_->IsSoftware() ? 1 : 4;
   GLuint mirror = 0;
   if (scenery.lake) {
     const Target& half = TargetOf(std::max(width / 2, 1), std::max(height / 2, 1), 1);
