@@ -22,7 +22,7 @@ struct Struct_Fish;
 //
 // ModeChanged never changes the mode itself. A contest that is over ends in its Update, as soon as
 // it MayEnd; the frames of other days are none of its business, so that begins with Runs. What lies
-// over the water as a menu does, like the ladder's missions, says so in its layout: HoldsPlay.
+// over the water as a menu does, like the challenge's ladder, says so in its layout.
 class Contest : public GameWindow {
  public:
   static Ref<Contest> Now();  // none on most days

@@ -8,15 +8,15 @@
 #include "kit/top_menu.hpp"
 #include "lobby/lobby_ui_menu.hpp"
 #include "lobby/ui_lobby_big_fish_raid.hpp"
+#include "rules/challenge.hpp"
 #include "rules/daily.hpp"
 
 namespace {
 
 bool AllChallengesDone() {
-  constexpr int steps = 200;
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
-  return std::min({profile.Valum_20, profile.Valum_22, profile.Valum_24, profile.Valum_26,
-                   profile.Valum_28}) >= steps;
+  for (int difficulty = 1; difficulty <= CommonScr::difficulties; difficulty++)
+    if (CommonScr::ClaimedMissions(difficulty) < CommonScr::missions_of_difficulty) return false;
+  return true;
 }
 
 }  // namespace

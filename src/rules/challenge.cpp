@@ -13,8 +13,7 @@
 
 namespace {
 
-constexpr int difficulties = 5;
-constexpr int missions_of_page = 5;
+using CommonScr::difficulties, CommonScr::missions_of_page;
 
 bool IsDifficulty(int number) {
   return number >= 1 && number <= difficulties;
@@ -25,13 +24,6 @@ int& Progress(int difficulty, const std::array<int Struct_ProfileData::*, diffic
   if (!IsDifficulty(difficulty))
     throw Failure("there is no difficulty " + std::to_string(difficulty));
   return DataTable::instance->MyProfileData.*numbers[static_cast<size_t>(difficulty - 1)];
-}
-
-// The last mission whose page's reward was claimed.
-int& ClaimedMissions(int difficulty) {
-  using Profile = Struct_ProfileData;
-  return Progress(difficulty, {&Profile::Valum_20, &Profile::Valum_22, &Profile::Valum_24,
-                               &Profile::Valum_26, &Profile::Valum_28});
 }
 
 void Mail(const Struct_GachaItemData& won) {
@@ -79,6 +71,12 @@ int& CommonScr::ClearedMissions(int f_Difficulty) {
                                  &Profile::Valum_25, &Profile::Valum_27});
 }
 
+int& CommonScr::ClaimedMissions(int f_Difficulty) {
+  using Profile = Struct_ProfileData;
+  return Progress(f_Difficulty, {&Profile::Valum_20, &Profile::Valum_22, &Profile::Valum_24,
+                                 &Profile::Valum_26, &Profile::Valum_28});
+}
+
 int CommonScr::NextMission(int f_Difficulty) {
   const int cleared = ClearedMissions(f_Difficulty);
   return cleared < missions_of_difficulty
@@ -88,12 +86,18 @@ int CommonScr::NextMission(int f_Difficulty) {
 
 void CommonScr::EnterChallenge(int f_Mission) {
   constexpr int area_of_challenges = 27;
+  PlayMission(f_Mission);
   SaveData& chosen = *SaveData::instance;
-  chosen.StageMapIndex = DataTable::instance->S_T_Challenge.At(f_Mission).StageIndex;
-  chosen.ChallengeIndex = f_Mission;
   chosen.LocalMapIndex = area_of_challenges;
   chosen.RallyType = EnumRallyType::None;
   chosen.RaidStage = chosen.RaidStep = 0;
+}
+
+// Its fish are those of its own place, wherever the player stands.
+void CommonScr::PlayMission(int f_Mission) {
+  SaveData& chosen = *SaveData::instance;
+  chosen.StageMapIndex = DataTable::instance->S_T_Challenge.At(f_Mission).StageIndex;
+  chosen.ChallengeIndex = f_Mission;
 }
 
 const Struct_Challenge* CommonScr::PlayedMission() {
@@ -138,8 +142,7 @@ ChallengeReward CommonScr::CompleteMission() {
     cleared = std::min(cleared + 1, missions_of_difficulty);
     reward.ends_difficulty = cleared == missions_of_difficulty;
   }
-  int& played = SaveData::instance->ChallengeIndex;
-  played = std::min(played + 1, static_cast<int>(data.S_T_Challenge.Count()));
+  PlayMission(std::min(mission->Key + 1, static_cast<int>(data.S_T_Challenge.Count())));
   data.Save_MyProfileData();
   return reward;
 }

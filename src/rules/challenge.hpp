@@ -42,12 +42,16 @@ struct PageReward {
 
 namespace CommonScr {
 
-constexpr int missions_of_difficulty = 200;
+constexpr int difficulties = 5, missions_of_difficulty = 200, missions_of_page = 5;
 
-int& ClearedMissions(int f_Difficulty);  // the first ones, as many as this; in the player's profile
-int NextMission(int f_Difficulty);       // the key of the one to play; 0 when all are cleared
+// In the player's profile: the first so many missions are cleared, and up to the last of these
+// their pages' rewards were claimed.
+int& ClearedMissions(int f_Difficulty);
+int& ClaimedMissions(int f_Difficulty);
+int NextMission(int f_Difficulty);  // the key of the one to play; 0 when all are cleared
 
 void EnterChallenge(int f_Mission);
+void PlayMission(int f_Mission);          // instead of the one at hand
 const Struct_Challenge* PlayedMission();  // none outside the ladder
 bool FulfilsMission(const Struct_Challenge& f_Mission, const ChallengeCatch& f_Catch);
 // What the catch adds to the mission's count: fish, gold or eco points.
