@@ -32,7 +32,8 @@ void ShowRewardCard(Object& card, const Struct_GachaItemData& reward) {
   SetButton(card.Part("Button"), key);
   if (const Currency* currency = CommonScr::FindCurrency(key))
     return CommonScr::SetText(card.Part("Name"), currency->name);
-  if (!DataTable::instance->S_T_Item_Data.Holds(key)) return;
+  if (!DataTable::instance->S_T_Item_Data.Holds(key))
+    return CommonScr::SetText(card.Part("Name"), "");
   const auto info = CommonScr::Get_S_T_Item_Data_InfoData(key);
   CommonScr::SetText(card.Part("Name"), CommonScr::Get_NameColor(info.ItemGrade) +
                                             CommonScr::Get_Language_Data(info.NameID));

@@ -58,9 +58,10 @@ CommonScr::BonusChoices CommonScr::CreateGachaBonusItem() {
     }
   }
   *point = Index_ChPropertyPoint;
-  for (int last = 5; last > 0; last--)
-    std::swap(choices[static_cast<size_t>(last)],
-              choices[static_cast<size_t>(TheEngine().random.Int(0, last + 1))]);
+  for (size_t left = choices.size(); left > 1; left--) {
+    const int drawn = TheEngine().random.Int(0, static_cast<int>(left));
+    std::swap(choices[left - 1], choices[static_cast<size_t>(drawn)]);
+  }
   return choices;
 }
 

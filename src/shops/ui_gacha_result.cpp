@@ -21,7 +21,7 @@ namespace {
 
 constexpr float between_cards = 204, one_after_another = 0.1f;
 constexpr float below_one = -199, below_many = -158;
-constexpr int places = 6;
+constexpr size_t places = 6;
 
 // Gear of the best grades, and among free cards gold keys.
 bool IsTreasure(const Struct_GachaItemData& card, bool paid) {
@@ -83,9 +83,8 @@ float UI_GachaResult::ShowCards() {
   Part("Turned/Card").Show(alone);
   Part("Turned/Cards").Show(!alone);
   if (alone) ShowRewardCard(Part("Turned/Card"), cards.front());
-  Part("Turned/Cards")
-      .SetPosition(
-          {between_cards * static_cast<float>(places - static_cast<int>(cards.size())) / 2, 0, 0});
+  const auto empty = static_cast<float>(places - cards.size());
+  Part("Turned/Cards").SetPosition({between_cards * empty / 2, 0, 0});
   float delay = 0;
   for (size_t i = 0; i < places; i++) {
     Object& card = Part(CardPath(i));
@@ -114,7 +113,7 @@ Routine UI_GachaResult::IEnum_ShowButtons(float seconds) {
 void UI_GachaResult::ShowBest() {
   const Cards& cards = drawn_.cards;
   const auto best = std::ranges::find_if(
-      cards, [this](const auto& card) { return IsTreasure(card, drawn_.paid); });
+      cards, [this](const auto& card) { return drawn_.precious || IsTreasure(card, drawn_.paid); });
   if (best == cards.end()) return;
   const auto place = static_cast<size_t>(best - cards.begin());
   const Object& card = cards.size() == 1 ? Part("Turned/Card") : Part(CardPath(place));

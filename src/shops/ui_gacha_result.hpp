@@ -9,6 +9,7 @@ struct DrawnCards {
   bool paid = false;  // then the next draws are offered beside it
   std::string text;   // where it is no card draw
   const char* chest = "Bonus_Box";
+  bool precious = false;       // celebrated whatever it is
   std::function<void()> then;  // when the player has seen it
 };
 

@@ -58,11 +58,6 @@ void UI_GachaWindows::Created() {
   });
 }
 
-void UI_GachaWindows::OpenWindows(bool f_Flg) {
-  GameWindow::OpenWindows(f_Flg);
-  if (!f_Flg) CommonScr::AlarmPoint();
-}
-
 void UI_GachaWindows::Set_Windows() {
   if (const int begun = DefineData::instance->DebugGachaBarCount; begun > 0)
     Profile().GachCount = begun;

@@ -8,7 +8,6 @@
 class UI_GachaWindows : public GameWindow {
  public:
   void Created() override;
-  void OpenWindows(bool f_Flg) override;
 
   // Of CardOffers. They ask nothing: the player sees the price on the button.
   void Btn_Gach1() { Draw(0); }

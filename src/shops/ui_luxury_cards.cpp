@@ -69,19 +69,17 @@ void UI_LuxuryCards::ShowFront(size_t card) {
 void UI_LuxuryCards::Spread(bool apart) {
   constexpr float seconds = 0.4f;
   for (size_t card = 0; card < cards; card++)
-    TheEngine().tweens.Position(Part(apart ? "Backs" : "Fronts").Part(std::to_string(card + 1)),
-                                apart ? PlaceOf(card) : middle, seconds, Ease::InOut);
+    TheEngine().tweens.Position(apart ? Back(card) : Front(card), apart ? PlaceOf(card) : middle,
+                                seconds, Ease::InOut);
   PlaySound(move);
 }
 
-Routine UI_LuxuryCards::IEnum_Open_CardWindows() {
-  constexpr int turn = 9, seen = 18;
-  constexpr float step = 0.2f;
-  Tweens& tweens = TheEngine().tweens;
-  Object& box = Part("Box");
+// All three closed, and still in the box.
+void UI_LuxuryCards::PutIntoBox() {
   for (const char* part : {"Seen", "Chosen", "Btn_Ok"}) Part(part).Hide();
   Write("Desc", "");
   FillFronts(cards_.drawn);
+  Object& box = Part("Box");
   for (size_t card = 0; card < cards; card++) {
     Front(card).Part("Button").Hide();
     Front(card).Hide();
@@ -92,7 +90,14 @@ Routine UI_LuxuryCards::IEnum_Open_CardWindows() {
   }
   box.Show();
   box.SetScale(1.6f);
-  tweens.Scale(box, 1, step);
+  TheEngine().tweens.Scale(box, 1, 0.2f);
+}
+
+Routine UI_LuxuryCards::IEnum_Open_CardWindows() {
+  constexpr int turn = 9, seen = 18;
+  constexpr float step = 0.2f;
+  Tweens& tweens = TheEngine().tweens;
+  PutIntoBox();
   PlaySound(move);
   co_await Seconds(0.8f);
 

@@ -17,9 +17,10 @@ class UI_LuxuryCards : public WindowPage {
   Routine IEnum_Open_CardWindows();
   Routine IEnum_Btn_CardWindows(size_t picked);
   void FillFronts(const std::array<Struct_GachaItemData, 3>& cards);
+  void PutIntoBox();
   void ShowSeen();
   void ShowFront(size_t card);
-  void Spread(bool apart);  // the backs, from one place or back to it
+  void Spread(bool apart);  // the backs; or gathers the fronts
   Object& Front(size_t card) const;
   Object& Back(size_t card) const;
 

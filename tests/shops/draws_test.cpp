@@ -99,12 +99,14 @@ TEST_F(CardDraws, ArePaidAndMailedAtThePress) {
 // Nothing is lost with a game that ends while the chest shakes, nor paid for cards that aren't
 // there.
 TEST_F(CardDraws, SurviveWhateverEndsTheShow) {
+  for (int full = 0; full < CommonScr::MailBoxMaxCount; full++)
+    CommonScr::Set_AddMailBoxItem(1, 1, MailFrom::Shop);
   EnterThroughTheMenu("Btn_Gacha");
   Tap(draws + "Draws/3/Btn_Draw");
   const size_t mails = Data().MyMailBox.Count();
   const int64_t keys = Data().MyProfileData.GoldKey;
   KillAndStartAgain();
-  EXPECT_GT(mails, 0u);
+  EXPECT_GT(mails, size_t(CommonScr::MailBoxMaxCount));
   EXPECT_EQ(Data().MyMailBox.Count(), mails);
   EXPECT_EQ(Data().MyProfileData.GoldKey, keys);
 
@@ -291,7 +293,7 @@ TEST_F(CardDraws, OfTheLuckyShopAreDealtInANewMonth) {
 
 // With SHOTS=1 they leave their pictures in all languages.
 TEST_F(CardDraws, LookLikeCards) {
-  if (!Watched()) GTEST_SKIP();
+  if (!std::getenv("SHOTS")) GTEST_SKIP();
   const std::string keys = "UI_LuxuryKeys/Windows/", cards = "UI_LuxuryCards/Windows/";
   for (int language = 1; language <= 4; language++) {
     auto& profile = Data().MyProfileData;
