@@ -24,20 +24,23 @@ class UI_EvolutionSlotWindows : public GameWindow {
 
   float Chance() const;
   void ShowChance();
+  void Hurry();
+  void Set_PlayCount(int count);
+  void End(bool success);
+
+  // What is played out: evolution_show.cpp.
   Routine IEnum_PlayGame(bool success);
   Routine IEnum_Rescue(int card);
   Routine IEnum_Celebrate();
-  void End(bool success);
-
+  void LayCards(int item, int better);
+  Object& Card(int number) const;  // 1 to 4
   void Set_OpenCard(int card, Face face);
   void CloseCards();
   void ShadeOthers(int card, float shade);
-  void Set_PlayCount(int count);
+  void SuccessCardEffect(bool f_On, bool sound = false);  // a light runs from card to card
+  Routine IEnumSuccessCardEffect(bool sound);
   void BringFish(Object& view);
   void Swim(float to, float seconds);
-  void SuccessCardEffect(bool f_On, bool sound = false);
-  Routine IEnumSuccessCardEffect(bool sound);
-  Object& Card(int number) const;
 
   Ref<Object> fish_;
   RoutineHandle show_, chase_;

@@ -102,7 +102,9 @@ TEST_F(Evolving, EachFailureRaisesTheNextChance) {
   Touch(page + "Retry/Btn_Retry");
   Shot("evolution materials");
   EXPECT_TRUE(Said("Question").starts_with(Text(5567).substr(0, 10))) << "half of them is gone";
-  Answer("Question", false);
+  Answer("Question", true);
+  Touch("UI_MyBagWindows/Windows/Frame/Btn_Exit");  // it lies over all of this
+  EXPECT_EQ(window.Evolution_Precentage, chance + more);
 
   Have(PriceOfEvolution(rod));
   Data().MyItemData.At(1).UseFlg = 1;
@@ -120,7 +122,9 @@ TEST_F(Evolving, WhoGivesUpBeginsAnew) {
   const float chance = EvolutionChance();
   Ready();
   Play(100);
-  Run(13);
+  Run(2);
+  Tap(show + "Hold");  // the second of five deals becomes the last
+  Run(3.5f);
   Have(PriceOfEvolution(rod));
   Touch(page + "Retry/Btn_Cancel");
   Answer("Question", true);
