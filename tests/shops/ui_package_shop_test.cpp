@@ -114,3 +114,27 @@ TEST_F(Packs, BringWhatLacksOrTheCurrencyShopDoes) {
   EXPECT_EQ(leads_to(PriceType::Mythology), Text(5957));
   EXPECT_EQ(NotEnough(PriceType::GoldKey).yes, 0) << "there are no more";
 }
+
+TEST_F(Packs, AndTheCurrencyShopLieOverWhoeverLeadsThere) {
+  const std::string bag_window = "UI_MyBagWindows", shop = "UI_CoinShopWindows";
+  int windows = 0;
+  for (const auto& object : game->engine.tree.Find("UI Root")->Children()) {
+    if (object->Name() == bag_window) break;  // only notices lie over it
+    const auto window = object->Get<GameWindow>();
+    if (window) window->OpenWindows(true);
+    if (!window || !window->OpenFlg) continue;
+    Run(0.3f);
+    SCOPED_TRACE(object->Name());
+    SceneNews::instance->packs_wanted.Tell(4);
+    Run(0.3f);
+    OpenShopFor(PriceType::Gold);
+    Run(0.3f);
+    Click(shop + "/Windows/Frame/Btn_Exit");
+    Click(bag_window + "/Windows/Frame/Btn_Exit");
+    Shot("back to " + object->Name());
+    window->OpenWindows(false);
+    Run(0.3f);
+    windows++;
+  }
+  EXPECT_GT(windows, 10);
+}
