@@ -14,6 +14,35 @@ bool Within(int key, int first, int last) {
   return key >= first && key <= last;
 }
 
+// For the whole day, by the web host or a developer.
+DayEvent ForcedEvent() {
+  const DefineData& define = *DefineData::instance;
+  if (define.DebugDayEventGoldFlg || CommonScr::Get_GameServerData(6) > 0) return DayEvent::Gold;
+  if (define.DebugDayEventExpFlg || CommonScr::Get_GameServerData(7) > 0) return DayEvent::Exp;
+  return DayEvent::None;
+}
+
+struct Event {
+  DayEvent kind = DayEvent::None;
+  int end_hour = 0;
+};
+
+Event EventOfTheHour() {
+  const DefineData& define = *DefineData::instance;
+  const struct {
+    DayEvent kind;
+    float start;
+    int hours;
+  } events[] = {{DayEvent::Gold, define.DayEventTime1, 2},
+                {DayEvent::Gold, define.DayEventTime2, 2},
+                {DayEvent::Exp, define.DayEventTime3, 3}};
+  const auto hour = static_cast<float>(CommonScr::InterNetDateTime().Hour());
+  for (const auto& [kind, start, hours] : events)
+    if (hour >= start && hour <= start + static_cast<float>(hours - 1))
+      return {kind, static_cast<int>(start) + hours};
+  return {};
+}
+
 }  // namespace
 
 bool CommonScr::Get_RallyStageFlg() {
@@ -34,16 +63,17 @@ bool CommonScr::Get_ChallengeFlg() {
 }
 
 DayEvent CommonScr::Get_EventType() {
-  const DefineData& define = *DefineData::instance;
-  if (define.DebugDayEventGoldFlg || Get_GameServerData(6) > 0) return DayEvent::Gold;
-  if (define.DebugDayEventExpFlg || Get_GameServerData(7) > 0) return DayEvent::Exp;
-  auto hour = static_cast<float>(InterNetDateTime().Hour());
-  auto within = [hour](float start, float length) {
-    return hour >= start && hour <= start + length;
-  };
-  if (within(define.DayEventTime1, 1) || within(define.DayEventTime2, 1)) return DayEvent::Gold;
-  if (within(define.DayEventTime3, 2)) return DayEvent::Exp;
-  return DayEvent::None;
+  if (const DayEvent forced = ForcedEvent(); forced != DayEvent::None) return forced;
+  return EventOfTheHour().kind;
+}
+
+int64_t CommonScr::EventSecondsLeft() {
+  if (ForcedEvent() != DayEvent::None) return 0;
+  const Event event = EventOfTheHour();
+  const DateTime& now = InterNetDateTime();
+  return event.kind == DayEvent::None
+             ? 0
+             : now.Date().AddSeconds(int64_t{event.end_hour} * 3600).SecondsSince(now);
 }
 
 int CommonScr::Get_EventValum(DayEvent f_Type) {

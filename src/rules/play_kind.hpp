@@ -1,5 +1,7 @@
 #pragma once
 
+#include <cstdint>
+
 #include "data/vocabulary.hpp"
 
 // What kind of fishing is going on, and the events of the day.
@@ -11,6 +13,7 @@ bool Get_RaidStageFlg();
 bool Get_ChallengeFlg();
 
 DayEvent Get_EventType();
+int64_t EventSecondsLeft();           // of the event of the hour; 0 for one that lasts all day
 int Get_EventValum(DayEvent f_Type);  // by how much the event multiplies gold or experience
 
 }  // namespace CommonScr

@@ -42,9 +42,19 @@ TEST_F(PlayKind, EventsRunByTheHourUnlessTheServerSetsOne) {
   }
   EXPECT_EQ(CommonScr::Get_EventValum(DayEvent::Gold), 3);
 
+  CommonScr::InterNetDateTime() = DateTime(2026, 6, 15, 12, 30, 30);
+  EXPECT_EQ(CommonScr::EventSecondsLeft(), 89 * 60 + 30);
+  CommonScr::InterNetDateTime() = DateTime(2026, 6, 15, 20, 0, 0);
+  EXPECT_EQ(CommonScr::EventSecondsLeft(), 3 * 3600);
+  DefineData::instance->DayEventTime3 = 19;
+  CommonScr::InterNetDateTime() = DateTime(2026, 6, 15, 19, 0, 0);
+  EXPECT_EQ(CommonScr::Get_EventType(), DayEvent::Gold) << "both run, and gold comes first";
+  EXPECT_EQ(CommonScr::EventSecondsLeft(), 3600);
+
   CommonScr::ServerGameOpt().Server_Opt[7] = 5;
   EXPECT_EQ(CommonScr::Get_EventType(), DayEvent::Exp);
   EXPECT_EQ(CommonScr::Get_EventValum(DayEvent::Exp), 5);
+  EXPECT_EQ(CommonScr::EventSecondsLeft(), 0) << "it lasts all day";
   CommonScr::ServerGameOpt().Server_Opt[6] = 2;
   EXPECT_EQ(CommonScr::Get_EventType(), DayEvent::Gold);
   EXPECT_EQ(CommonScr::Get_GameServerData(31), 0);
