@@ -36,7 +36,10 @@ void MissionSystem::Created() {
 
 bool MissionSystem::Note(MissionAdvance advance, int& key, bool& completed) {
   completed = advance.completed != 0;
-  if (completed) key = advance.completed;
+  if (completed) {
+    key = advance.completed;
+    News::instance->badges_changed.Tell();
+  }
   return advance.advanced;
 }
 

@@ -38,6 +38,7 @@ void AchieveSystem::Set_AchieveCondition(AchieveType f_Type, float f_Size) {
     }
     data.MyAchievement.Set(number, achievement);
     data.Save_My_Achievement_Data();
+    if (step->CompleteFlg == done) News::instance->badges_changed.Tell();
     return;
   }
 }

@@ -4,6 +4,7 @@
 #include "fishing_scene/at_the_water.hpp"
 #include "kit/game_window.hpp"
 #include "lobby/in_the_lobby.hpp"
+#include "rules/achievements.hpp"
 #include "rules/missions.hpp"
 #include "rules/news.hpp"
 
@@ -198,4 +199,18 @@ TEST_F(AtTheWater, AClaimIsCelebratedWhileThePlayWaits) {
   Tap(missions + "Btn_Exit");
   Run(0.3f);
   EXPECT_TRUE(The<FishingMain>()->GamePlayPauseFlg) << "the pause menu is still open";
+}
+
+TEST_F(AtTheWater, WhatIsDoneIsMarkedInThePauseMenu) {
+  ComeFromTheStart();
+  Enter();
+  auto& step = Data().MyAchievement.At(1).Ach[1];
+  step.CompleteCount = step.Count - 1;
+  AchieveSystem::Set_AchieveCondition(AchieveType(step.Type), 0);
+  const auto& mission = Data().MyMissionWorld.At(1);
+  CommonScr::Set_MissionCondition({.Condition_1 = mission.Condition_1, .Condition_4 = 99});
+  Run(3.5f);  // the mission is told
+  The<UI_Pause>()->OpenWindows(true);
+  EXPECT_TRUE(Shows("UI_Pause/Windows/Frame/Btn_Mission/Alarm"));
+  EXPECT_TRUE(Shows("UI_Pause/Windows/Frame/Btn_Achieve/Alarm"));
 }
