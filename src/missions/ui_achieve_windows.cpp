@@ -73,7 +73,7 @@ void UI_AchieveWindows::Btn_ClickEvent(int achievement) {
     if (number == achievement) Ani_Star(row);
     row++;
   }
-  Part<Celebration>("Effect").Begin();
+  Part<Celebration>("Frame/Effect").Begin();
 }
 
 // The stars of the row swell once.

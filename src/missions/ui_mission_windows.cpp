@@ -1,6 +1,7 @@
 #include "missions/ui_mission_windows.hpp"
 
 #include "kit/mark.hpp"
+#include "kit/sound_manger.hpp"
 #include "rules/badges.hpp"
 #include "rules/news.hpp"
 
@@ -18,7 +19,10 @@ void UI_MissionWindows::Created() {
 }
 
 void UI_MissionWindows::OpenWindows(bool f_Flg) {
-  if (f_Flg && !OpenFlg) page_ = "UI_MissionWorld";
+  if (f_Flg && !OpenFlg) {
+    page_ = "UI_MissionWorld";
+    PlaySound(tap_sound);  // as its tab
+  }
   GameWindow::OpenWindows(f_Flg);
 }
 
