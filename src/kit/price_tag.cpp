@@ -64,8 +64,6 @@ static const LayoutTag price_tag("price", [](Object& object, Attributes& given) 
   TextLook look = given.Theme().Text(name);
   look.align = Align::Left;
   count.SetSize(given.Pair("size", {200, 40}));
-  look.width = count.Size().x;
-  look.height = count.Size().y;
   count.SetColour(look.colour);
   count.SetLook(look);
   auto& tag = Add<PriceTag>(object);

@@ -27,6 +27,12 @@ namespace {
 using CommonScr::PondFood;
 
 constexpr int dive = 5, under_water = 86;
+constexpr float beside_picture = -98;  // where the lines of a fish's row begin
+
+void Stretch(Widget& line, float room) {
+  line.SetSize({room, line.Size().y});
+  line.Host().SetPosition({beside_picture + room / 2, line.Host().Position().y, 0});
+}
 
 std::string NameOf(const PondFish& fish) {
   return CommonScr::Get_Language_Data(Data().S_T_Fish_Data.At(fish.Key).FishNameTableId);
@@ -123,7 +129,7 @@ void PondFishWindows::Add_FishProbSlot(Object& row, int place) {
 
 // What has come since it was last seen here is counted.
 void PondFishWindows::ShowGrowth(Object& row, int place) {
-  constexpr float left = -98, beside_two_buttons = 150, beside_one = 236;
+  constexpr float beside_two_buttons = 150, beside_one = 236;
   const PondFish& fish = Pond().Fish[place];
   const int most = Data().S_T_Fish_Data.At(fish.Key).MaxExp;
   const bool grown = CommonScr::IsGrown(fish);
@@ -132,11 +138,11 @@ void PondFishWindows::ShowGrowth(Object& row, int place) {
   CommonScr::CountNumbering(row.Part<Label>("Exp/Count"), 1, grown ? fish.Exp : seen, fish.Exp);
   seen = fish.Exp;
   CommonScr::SetText(row.Part("Exp/MaxCount"), "/ " + Text::Grouped(int64_t(most)));
-  row.Part("Exp").SetPosition({left + room, row.Part("Exp").Position().y, 0});
+  row.Part("Exp").SetPosition({beside_picture + room, row.Part("Exp").Position().y, 0});
   Bar& bar = row.Part<Bar>("Growth");
   bar.SetValue(float(fish.Exp) / float(std::max(most, 1)));
-  bar.SetSize({room, bar.Size().y});
-  bar.Host().SetPosition({left + room / 2, bar.Host().Position().y, 0});
+  Stretch(bar, room);
+  Stretch(row.Part<Label>("Name"), room);
 }
 
 void PondFishWindows::ShowFood() {

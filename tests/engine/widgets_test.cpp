@@ -57,6 +57,13 @@ TEST_F(Widgets, AroundAFullWindowOnlyTheWorldShowsAndWhatLiesHigher) {
   EXPECT_EQ(ShotColour("full window", amounts), yellow);
 }
 
+TEST_F(Widgets, ALabelKeepsToTheSizeThatCodeGivesIt) {
+  Label& label = *engine.tree.Find("List/Rows/27/Count")->Get<Label>();
+  label.SetText("Golden Crucian Carp");
+  label.SetSize({50, 20});
+  EXPECT_LE(label.TextWidth(), 50);
+}
+
 TEST_F(Widgets, OnlyTheTopmostOneIsPressed) {
   Watch("Btn_Equip");
   Tap("Btn_Equip");

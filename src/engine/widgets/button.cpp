@@ -55,8 +55,6 @@ static const LayoutTag button_tag("button", [](Object& object, Attributes& given
   caption.SetPosition({0, has_icon ? middle - side / 2 : middle, 0});
   auto& label = Add<Label>(caption);
   label.SetSize({size.x - 12, has_icon ? line : size.y - 8});
-  look.width = label.Size().x;
-  look.height = label.Size().y;
   label.SetColour(look.colour);
   label.SetLook(look);
   label.SetGivenText(given.Text("text"));

@@ -46,10 +46,8 @@ void AddTitle(Object& frame, Attributes& given, Vec2 size, float left) {
   auto& label = Add<Label>(title);
   TextLook look = given.Theme().Text("title");
   look.align = Align::Left;
-  look.width = size.x - left - 90;
-  look.height = 40;
   title.SetPosition({(left - 90) / 2, middle, 0});
-  label.SetSize({look.width, look.height});
+  label.SetSize({size.x - left - 90, 40});
   label.SetColour(look.colour);
   label.SetLook(look);
   label.SetGivenText(given.Text("title"));

@@ -5,6 +5,17 @@
 #include "engine/picture/theme.hpp"
 #include "engine/scene/layout_tag.hpp"
 
+namespace {
+
+// The size may have changed since the layout gave it.
+TextLook Within(Vec2 size, TextLook look) {
+  look.width = size.x;
+  look.height = size.y;
+  return look;
+}
+
+}  // namespace
+
 std::string Label::Text() const {
   return id_ ? TheEngine().text_by_id(id_) : text_;
 }
@@ -18,7 +29,7 @@ void Label::SetGivenText(const std::string& text) {
 }
 
 float Label::TextWidth() const {
-  return Canvas::TextSize(Text(), look_).x;
+  return Canvas::TextSize(Text(), Within(size_, look_)).x;
 }
 
 void Label::Draw(Canvas& canvas, const Spot& spot) {
@@ -26,7 +37,7 @@ void Label::Draw(Canvas& canvas, const Spot& spot) {
   if (id_) looked_up = TheEngine().text_by_id(id_);
   const std::string& text = id_ ? looked_up : text_;
   if (text.empty()) return;
-  TextLook look = look_;
+  TextLook look = Within(size_, look_);
   look.colour = colour_;
   canvas.Text(spot, text, look);
 }
@@ -41,8 +52,6 @@ static const LayoutTag label_tag("label", [](Object& object, Attributes& given) 
   if (look.align == Align::Centre && align != "centre") given.Refuse("align", align);
   look.top = given.Yes("top", false);
   label.SetSize(given.Pair("size"));
-  look.width = label.Size().x;
-  look.height = label.Size().y;
   label.SetColour(given.Colour("colour", look.colour));
   label.SetLook(look);
   label.SetGivenText(given.Text("text"));
