@@ -27,6 +27,8 @@ void RallyPodium::Show(EnumRallyType type, int game, RallyRanks ranks) {
     fish.SetPicture(ranking.Best[place] > 0 ? picture : "");
     fish.SetColour(place == ranking.Place ? in_colours : black);
     CommonScr::SetText(step.Part("Size"), RallyResult(type, ranking.Best[place]));
+    // Once all is over, nobody gets the prize of an empty step.
+    step.Part("Reward").Show(ranking.Best[place] > 0 || ranks != RallyRanks::Settled);
     ShowPrize(step.Part("Reward"), CommonScr::RallyOf(type, game).Reward_Item[place]);
   }
   const auto* mine = field.Find(1);

@@ -2,8 +2,6 @@
 
 #include "competitions/rally_fish.hpp"
 #include "competitions/ui_rally_windows.hpp"
-#include "data/clock.hpp"
-#include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/animator.hpp"
 #include "engine/scene/the.hpp"
@@ -17,16 +15,6 @@
 COMPONENT(UI_LobbyRally);
 
 namespace {
-
-constexpr int last_minute = 59;
-
-// The game of the day that is open at this hour; 0 for none.
-int OpenGame(const auto& games) {
-  const int hour = CommonScr::InterNetDateTime().Hour();
-  for (const auto& [key, game] : games)
-    if (game.OpenTime <= float(hour) && float(hour) < game.EndTime) return key;
-  return 0;
-}
 
 void SlideIn(Object& guide, float from, float to) {
   constexpr float height = -392, seconds = 0.2f;
@@ -97,12 +85,11 @@ void UI_LobbyRally::Set_3DObj_Lobby_Game_Camera(Object& door, EnumRallyType type
 }
 
 bool UI_LobbyRally::Get_BigFish_Time() {
-  return OpenGame(DataTable::instance->S_T_Rally_BigFish_Data) != 0 &&
-         CommonScr::InterNetDateTime().Minute() < last_minute;
+  return CommonScr::OpenRally(EnumRallyType::BigFish) != 0;
 }
 
 bool UI_LobbyRally::Get_MaxCount_Time() {
   constexpr int last_game = 4;
-  const int game = OpenGame(DataTable::instance->S_T_Rally_MaxCount_Data);
-  return game != 0 && (game != last_game || CommonScr::InterNetDateTime().Minute() < last_minute);
+  const int game = CommonScr::RallyOfTheHour(EnumRallyType::MaxCount);
+  return game == last_game ? CommonScr::OpenRally(EnumRallyType::MaxCount) != 0 : game != 0;
 }

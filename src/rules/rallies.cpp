@@ -150,11 +150,14 @@ const Struct_S_T_Rally& CommonScr::RallyGame(EnumRallyType f_Type, int f_Game) {
   return GamesOf(f_Type).At(f_Game);
 }
 
-int CommonScr::OpenRally(EnumRallyType f_Type) {
-  if (InterNetDateTime().Minute() >= last_minute) return 0;
+int CommonScr::RallyOfTheHour(EnumRallyType f_Type) {
   for (const auto& [key, game] : GamesOf(f_Type))
     if (IsHourOf(game)) return key;
   return 0;
+}
+
+int CommonScr::OpenRally(EnumRallyType f_Type) {
+  return InterNetDateTime().Minute() < last_minute ? RallyOfTheHour(f_Type) : 0;
 }
 
 bool CommonScr::IsRallyOpen(EnumRallyType f_Type, int f_Game) {
@@ -182,9 +185,11 @@ int CommonScr::RallyTierOf(EnumRallyType f_Type, int f_Game) {
   return tier;
 }
 
+// At a tier's first level both tables give that tier.
 Struct_Rally CommonScr::RallyOf(EnumRallyType f_Type, int f_Game) {
-  const Struct_S_T_Rally& game = RallyGame(f_Type, f_Game);
-  return Flat(game, game.Tier[RallyTierOf(f_Type, f_Game)]);
+  const int level = RallyGame(f_Type, f_Game).Tier[RallyTierOf(f_Type, f_Game)].EntryLevel;
+  return f_Type == EnumRallyType::BigFish ? Get_RallyBigFishData(f_Game, level)
+                                          : Get_RallyMaxCountData(f_Game, level);
 }
 
 RallyRivals& CommonScr::RallyField(EnumRallyType f_Type, int f_Game) {

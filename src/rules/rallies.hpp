@@ -56,8 +56,8 @@ Struct_Rally Get_RallyMaxCountData(int f_GameType, int f_GameLevel);
 
 const Struct_S_T_Rally& RallyGame(EnumRallyType f_Type, int f_Game);  // for all levels
 
-// The game whose hours these are; 0 for none. Each hour closes a minute early.
-int OpenRally(EnumRallyType f_Type);
+int RallyOfTheHour(EnumRallyType f_Type);  // 0 for none
+int OpenRally(EnumRallyType f_Type);       // the same, but each hour closes a minute early
 bool IsRallyOpen(EnumRallyType f_Type, int f_Game);  // for developers all of them
 bool IsRallyOver(EnumRallyType f_Type, int f_Game);  // for today
 int NextRally(EnumRallyType f_Type);                 // the first that isn't over
