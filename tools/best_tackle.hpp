@@ -1,35 +1,28 @@
 #pragma once
 
-#include <algorithm>
-
 #include "data/data_table.hpp"
-#include "data/vocabulary.hpp"
+#include "rules/crafting.hpp"
+#include "shops/goods.hpp"
 
-// The best thing of a kind that the shop sells to a player who has been at this level for some
-// time.
+// The best thing of a kind that a player of this level has: from the shop or, but for rods, from
+// the workshop. The player's own level has to be that one too.
 inline const Struct_S_T_Item* BestTackle(FishItemType type, int level) {
-  const DataTable& data = *DataTable::instance;
-  const auto needed = [&](int key) {
-    switch (type) {
-      case FishItemType::Rod:
-        return data.S_T_FishRod_Data.At(key).NeedUserLevel;
-      case FishItemType::Bait:
-        return data.S_T_FishBait_Data.At(key).NeedUserLevel;
-      case FishItemType::Line:
-        return data.S_T_FishLine_Data.At(key).NeedUserLevel;
-      case FishItemType::Bob:
-        return data.S_T_FishBob_Data.At(key).NeedUserLevel;
-      case FishItemType::Hook:
-        return data.S_T_FishHook_Data.At(key).NeedUserLevel;
-      default:
-        return data.S_T_FishKemi_Data.At(key).NeedUserLevel;
-    }
+  const auto suits = [level](const Struct_S_T_Item& item) {
+    const auto* rod = Data().S_T_FishRod_Data.Find(item.ItemKey);
+    const auto* bait = Data().S_T_FishBait_Data.Find(item.ItemKey);
+    return (!rod || rod->NeedUserLevel <= level) && (!bait || bait->NeedUserLevel <= level);
   };
   const Struct_S_T_Item* best = nullptr;
-  for (const auto& [key, item] : data.S_T_Item_Data) {
-    if (item.Type != static_cast<int>(type) || item.PriceCriterion == 0) continue;
-    if (needed(item.ItemKey) > std::max(1, level - 2)) continue;
-    if (!best || item.Grade >= best->Grade) best = &item;
-  }
+  const auto offer = [&](int key) {
+    const Struct_S_T_Item& item = Data().S_T_Item_Data.At(key);
+    if (item.Type == static_cast<int>(type) && (!best || item.Grade >= best->Grade) && suits(item))
+      best = &item;
+  };
+  for (MyBagMode shelf : {MyBagMode::Rod, MyBagMode::Bait, MyBagMode::Props})
+    for (int grade = 1; grade <= special_goods; grade++)
+      for (int key : GoodsOnSale(level, shelf, grade, CostumeType::None)) offer(key);
+  if (type == FishItemType::Rod) return best;
+  for (const auto& [key, recipe] : Data().MyMakeItem)
+    if (CommonScr::IsOfferedRecipe(key)) offer(recipe.ItemKey);
   return best;
 }

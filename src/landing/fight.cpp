@@ -30,6 +30,7 @@ Fight::End Fight::Frame(Vec2 stick) {
   if (strain == Strain::Slips) return end_ = End::Slipped;
   FishDamage();
   Move();
+  advice = guide_.Next(*this, line_holds_, IsLeft(), FrameSeconds());
   if (end_ == End::None && seconds >= static_cast<float>(Fish_Data.LandingMaxTime))
     end_ = End::TimeUp;
   return end_;

@@ -3,6 +3,7 @@
 #include "engine/scene/game_time.hpp"
 #include "landing/fish_box.hpp"
 #include "landing/fish_fight.hpp"
+#include "landing/landing_guide.hpp"
 #include "landing/line_tension.hpp"
 
 class FishCreation;
@@ -21,7 +22,8 @@ class Fight : public FishFight, public LineTension, public FishBox {
   Fight(FishCreation& creation, int point, Vec3 bob = {});
   End Frame(Vec2 stick);
 
-  float seconds = 0;  // that it has taken
+  float seconds = 0;                                          // that it has taken
+  LandingGuide::Advice advice = LandingGuide::Advice::LetGo;  // that a newcomer sees
 
  private:
   const LineTension& Line() const override { return *this; }
@@ -34,6 +36,7 @@ class Fight : public FishFight, public LineTension, public FishBox {
   void Move();
 
   End end_ = End::None;
+  LandingGuide guide_;
   float line_holds_;  // seconds
   RootMotion place_;
   const Clip* clip_ = nullptr;

@@ -8,6 +8,7 @@
 #include "fishing_scene/fishing_play.hpp"
 #include "landing/fish.hpp"
 #include "landing/fishing_rod_landing.hpp"
+#include "landing/landing_guide.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
 
 COMPONENT(UI_LandingArrow);
@@ -74,30 +75,20 @@ void UI_LandingArrow::MoveKnob(Vec3 place, float turn) {
   Part("Guide/Center/Img/Stick/finger").SetRotation({0, 0, -turn});
 }
 
-bool UI_LandingArrow::LineIsAboutToBreak() const {
-  const auto& landing = *The<Fishing_Rod_Landing>();
-  return landing.WaringMaxTime <=
-         landing.WarningTime_Full + DataTable::instance->S_T_PlayInfo_Data.LandingGuideTime;
-}
-
 Routine UI_LandingArrow::IEnum_Set_LandingPlayStick() {
-  constexpr float hint_seconds = 0.6f;  // at least
-  constexpr float info_place = 190;     // of the panel, to the right of the fish
-  float hint = 0;
+  using Advice = LandingGuide::Advice;
+  constexpr float info_place = 190;  // of the panel, to the right of the fish
+  LandingGuide guide;
   while (The<FishingPlay>()->FishingMode == Mode::Landing) {
-    if (hint > 0 || LineIsAboutToBreak()) {
-      hint += TheEngine().time.delta;
-      if (hint >= hint_seconds) hint = 0;
-      SetArrowAnimation(false, 0);
-      if (Tutorial()) {
-        auto& lessons = *The<UI_TutorialGame>();
-        if (!std::exchange(lessons.FullTionsionDescFlg, true) &&
-            lessons.TurtorialScene == Enum_TutorialScene::Scene_30)
-          lessons.Set_TutorialScene(Enum_TutorialScene::Scene_29);
-      }
-    } else {
-      // Away from the side on which the fish is.
-      SetArrowAnimation(true, Host().Parent()->Position().x < info_place ? 1 : 0);
+    const auto& landing = *The<Fishing_Rod_Landing>();
+    const bool left = Host().Parent()->Position().x < info_place;
+    const Advice advice = guide.Next(landing, landing.WaringMaxTime, left, TheEngine().time.delta);
+    SetArrowAnimation(advice != Advice::LetGo, advice == Advice::PullRight ? 1 : 0);
+    if (advice == Advice::LetGo && Tutorial()) {
+      auto& lessons = *The<UI_TutorialGame>();
+      if (!std::exchange(lessons.FullTionsionDescFlg, true) &&
+          lessons.TurtorialScene == Enum_TutorialScene::Scene_30)
+        lessons.Set_TutorialScene(Enum_TutorialScene::Scene_29);
     }
     co_await NextFrame();
   }

@@ -15,7 +15,6 @@ class UI_LandingArrow : public GameWindow {
   void MoveKnob(Vec3 place, float turn);             // degrees
   Routine IEnum_Set_LandingPlayStick();
   Routine IEnum_Set_RisingPlayStick();
-  bool LineIsAboutToBreak() const;
 
   RoutineHandle guide_;
 };

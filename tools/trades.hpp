@@ -1,0 +1,24 @@
+#pragma once
+
+#include <map>
+#include <string>
+#include <vector>
+
+// What a player can make of what: the shops, the workshop, the draws and the sale of things, by the
+// game's own rules and at the level of the player at hand. Things and currencies go by their keys
+// in rewards; a thing counts as one, with all its uses.
+using Amounts = std::map<int, double>;
+
+struct Trade {
+  std::string name;
+  Amounts takes, gives;
+  bool lucky = false;  // what it gives is the mean of many draws
+};
+std::vector<Trade> AllTrades();
+
+// The least that it takes to come to each thing, where these are what everything is paid with in
+// the end. What nothing leads to is missing, and no draw counts as a way.
+Amounts Costs(const std::vector<Trade>& trades, Amounts paid_with);
+
+// The items that no trade, reward, pack or draw gives, at any level.
+std::vector<int> NeverGiven();
