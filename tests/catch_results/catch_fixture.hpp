@@ -14,6 +14,7 @@ class ACatch : public AtTheWater {
     AtTheWater::Enter();
     SaveData::instance->LocalMapIndex = 1;
     SaveData::instance->PointMapIndex = 2;
+    Data().S_T_Exp_Data.At(2).Exp = 1000;  // no level is gained by the way
   }
   void Land(const std::function<void(Struct_Fish&)>& change = {}) {
     auto& landing = *The<Fishing_Rod_Landing>();

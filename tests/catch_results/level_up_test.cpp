@@ -7,6 +7,10 @@ class ALevel : public ACatch {
   void Enter(int level) {
     ACatch::Enter();
     Data().MyProfileData.Level = level;
+    for (int next : {2, 4}) {
+      Data().S_T_Exp_Data.At(next).ItemKey = Index_Dia;
+      Data().S_T_Exp_Data.At(next).ItemCount = 5;
+    }
   }
   void LandFor(int exp) {
     Land([exp](Struct_Fish& fish) {
@@ -33,7 +37,7 @@ TEST_F(ALevel, FillsTheOldOnesBarBeforeItsOwnBegins) {
   EXPECT_EQ(bar.Value(), 0);
 }
 
-// Level 4 brings diamonds, level 10 a box by mail.
+// Diamonds come at once, a box by mail.
 TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
   Enter(3);
   const int points = Data().MyChPropertyData.PointCount;

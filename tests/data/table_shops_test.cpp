@@ -1,4 +1,5 @@
 #include "table_content.hpp"
+#include "trades.hpp"
 
 TEST_F(TableContent, Levels) {
   NeedsLevels("S_T_Exp", data.S_T_Exp_Data);
@@ -43,6 +44,7 @@ TEST_F(TableContent, Shops) {
   for (const auto& [key, row] : data.S_T_CoinShop_Data) {
     if (key != next++) Wrong(Row("S_T_CoinShop", key), "keys go from 1 without gaps");
     NeedsPicture(Row("S_T_CoinShop", key), row.IconName);
+    if (row.Type == 0) continue;                                  // on no page
     bool free = row.Type == 3 || row.Type == 4 || row.Type == 6;  // the shop takes nothing for them
     if (free != (row.Cost == 0) || free != (row.CostItemType == 199999))
       Wrong(Row("S_T_CoinShop", key), "it doesn't cost what it says");
@@ -138,30 +140,25 @@ TEST_F(TableContent, Draws) {
   }
 }
 
-TEST_F(TableContent, DrawsAreNoTrade) {
-  float gold = 1e9f;  // for a diamond
-  for (const auto& [key, row] : data.S_T_CoinShop_Data)
-    if (row.Type == 2) gold = std::min(gold, float(row.ItemCount) / row.Cost);
-  auto value = [&](const Struct_GachaItem& prize) {
-    if (prize.ItemTabelKey == Index_Gold) return float(prize.ItemCount);
-    if (prize.ItemTabelKey == Index_Dia) return float(prize.ItemCount) * gold;
-    return SalePrice(prize.ItemTabelKey);
-  };
-  for (const auto& [level, row] : data.S_T_GachaProd_Data) {
-    float sum = 0, chances = 0;
-    for (int i = 1; i <= 12; i++) {
-      if (i == 11) continue;
-      float range_sum = 0, range_chances = 0;
-      for (int key = row.Range[i].GachaItem.Start; key <= row.Range[i].GachaItem.End; key++) {
-        const Struct_GachaItem& prize = data.S_T_GachaItem_Data.At(key);
-        range_sum += value(prize) * float(prize.ItemProb);
-        range_chances += float(prize.ItemProb);
-      }
-      sum += range_sum / range_chances * float(row.Range[i].Gachaprob);
-      chances += float(row.Range[i].Gachaprob);
+// Whoever goes round the shops, the workshop and back never has more than before. Diamonds, which
+// come with two taps, are no way to gold.
+TEST_F(TableContent, NoCircleOfTradesGains) {
+  for (int level : {1, 40, 120}) {
+    data.MyProfileData.Level = level;
+    const auto trades = AllTrades();
+    for (int currency : {Index_Gold, Index_Eco})
+      EXPECT_GE(Costs(trades, {{currency, 1}}).at(currency), 1) << level;
+    for (const Trade& draw : trades) {
+      if (!draw.lucky || !draw.takes.contains(Index_Dia)) continue;
+      double gold = 0;
+      for (const auto& [key, count] : draw.gives)
+        gold += count * (key == Index_Gold ? 1.0 : double(SalePrice(key)));
+      EXPECT_GT(gold, 0) << level;
+      EXPECT_LT(gold, draw.takes.at(Index_Dia)) << level;
     }
-    EXPECT_GT(sum, 0) << "level " << level;
-    EXPECT_LT(sum / chances, gold * float(data.S_T_PlayInfo_Data.GachaDia_One))
-        << "level " << level;
   }
+}
+
+TEST_F(TableContent, EverythingComesFromSomewhere) {
+  for (int item : NeverGiven()) Wrong(Row("S_T_Item", item), "nothing gives it");
 }

@@ -48,9 +48,9 @@ TEST_F(DrawTools, CountDrawsThatNobodyGets) {
 
 TEST_F(DrawTools, DrawByThemselvesWhileTheSwitchIsSet) {
   The<UI_GachaWindows>()->OpenWindows(true);
-  Data().MyProfileData.Dia = 500;
+  Data().MyProfileData.Dia = 50'000;
   Run(3);
-  EXPECT_EQ(Data().MyProfileData.Dia, 500);
+  EXPECT_EQ(Data().MyProfileData.Dia, 50'000);
   The<UI_GachaWindows>()->Btn_Gach1();
   DefineData::instance->DebugGachaDia_1 = DefineData::instance->DebugFreeGachaFlg = 1;
   Run(60);

@@ -89,6 +89,7 @@ TEST_F(Catches, AreWorthMoreByGradeSizeAndKind) {
 TEST_F(Catches, EachBonusAddsItsPart) {
   for (int place : {1, 2, 3}) Mount(place, &Struct_MySetItemData::Rod, 6 + place);
   for (int item : {701, 702, 1638, 1641}) Use(item);
+  Data().S_T_FishItem_Data.At(80101).Value1 = 500;
   SetRaidBuffer(RaidBufferType::Gold);
   Data().MyProfileData.VipLevel = 1;
   Data().MyProfileData.Level = 10;

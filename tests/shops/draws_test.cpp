@@ -122,6 +122,7 @@ TEST_F(CardDraws, SurviveWhateverEndsTheShow) {
 // In its own time, with the counters hidden, and sooner for who taps.
 TEST_F(CardDraws, AreShownByAChest) {
   EnterThroughTheMenu("Btn_Gacha");
+  Data().MyProfileData.Dia = 10'000;
   Tap(draws + "Draws/1/Btn_Draw");
   Run(5.3f);
   EXPECT_FALSE(Shows("TopMenu")) << "they would tell what was won";
@@ -133,7 +134,6 @@ TEST_F(CardDraws, AreShownByAChest) {
   Run(0.6f);
   EXPECT_TRUE(Shows(result + "Turned/Buttons"));
   EXPECT_TRUE(Shows("TopMenu"));
-  Data().MyProfileData.Dia = 1000;
   Tap(result + "Turned/Buttons/Again/2");
   Hurry(result);
   Data().MyProfileData.GoldKey = 0;

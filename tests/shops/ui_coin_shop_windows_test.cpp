@@ -46,6 +46,7 @@ TEST_F(CurrencyShop, GivesWhatEachRowSays) {
               {50, "Mythic stone 20", Index_Mythology, 20},
               {56, "★6 Ability Stone 1", 5050, 1},
               {61, "★5 Ability Stone 1", 5049, 1}};
+  Data().S_T_CoinShop_Data.At(12).ItemCount = 500'000;
   for (const auto& [key, amount, item, count] : rows) {
     const Struct_CoinShop& row = Data().S_T_CoinShop_Data.At(key);
     EXPECT_EQ(AmountText(row, AmountOf(row)), amount);
@@ -74,7 +75,8 @@ TEST_F(CurrencyShop, ListsOnlyWhatCanBeHad) {
 
 TEST_F(CurrencyShop, TakesThePriceOnceAndLeadsToWhatLacks) {
   auto& profile = Data().MyProfileData;
-  const Struct_CoinShop& gold = Data().S_T_CoinShop_Data.At(8);
+  Struct_CoinShop& gold = Data().S_T_CoinShop_Data.At(8);
+  gold.CostItemType = Index_Dia;
   const auto cost = static_cast<int64_t>(gold.Cost);
   profile.Gold = 0;
   profile.Dia = cost;
