@@ -16,6 +16,7 @@
 #include "engine/base/log.hpp"
 #include "engine/base/temporary_folder.hpp"
 #include "engine/picture/window.hpp"
+#include "engine/widgets/text_field.hpp"
 #include "game.hpp"
 #include "options.hpp"
 #include "rules/item_buy.hpp"
@@ -43,13 +44,22 @@ bool ReadInput(Engine& engine) {
         if (event.button.button == SDL_BUTTON_LEFT)
           engine.screen.Release(place(event.button.x, event.button.y));
         break;
+      case SDL_TEXTINPUT:
+        TextField::Type(event.text.text);
+        break;
       case SDL_KEYDOWN:
+        if (event.key.keysym.sym == SDLK_BACKSPACE) TextField::Type("\b");
+        if (event.key.keysym.sym == SDLK_RETURN) TextField::Type("\n");
+        [[fallthrough]];
       case SDL_KEYUP:
         if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK)
           engine.screen.SetBack(event.type == SDL_KEYDOWN);
         break;
     }
   }
+  // A phone shows its keyboard for as long.
+  if (TextField::HasCaret() != bool(SDL_IsTextInputActive()))
+    TextField::HasCaret() ? SDL_StartTextInput() : SDL_StopTextInput();
   return true;
 }
 

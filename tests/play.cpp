@@ -10,6 +10,7 @@
 #include "engine/engine.hpp"
 #include "engine/touch/collider.hpp"
 #include "engine/widgets/label.hpp"
+#include "engine/widgets/text_field.hpp"
 #include "engine/world/world.hpp"
 
 namespace {
@@ -91,6 +92,12 @@ void Drag(std::string_view path, Vec2 by) {
     Frame();
   }
   TheEngine().screen.Release(place + by);
+  Frame();
+}
+
+void TypeInto(std::string_view path, std::string_view text) {
+  Tap(path);
+  TextField::Type(text);
   Frame();
 }
 

@@ -13,7 +13,8 @@
 void Tap(std::string_view path);
 void TapAt(Vec2 place);
 void Drag(std::string_view path, Vec2 by);
-std::string Read(std::string_view path);  // the text of a label
+void TypeInto(std::string_view path, std::string_view text);  // a line; "\n" is the Enter key
+std::string Read(std::string_view path);                      // the text of a label
 
 // The screen as it is now, as shots/NAME.png. Look at it. Writing takes longer than most tests, so
 // a run of all of them only draws it, unless it is one with SHOTS=1 or the test itself reads

@@ -48,6 +48,9 @@ void UI_SystemWindows::Created() {
   for (auto [path, handler] : buttons) OnPress(path, handler);
   for (const char* language : {"1", "2", "3", "4"})
     OnPress("Language/Frame/" + std::string(language), &W::Btn_LanguageWindows_Select);
+  // Developers get in by the version.
+  if (!Settings::instance->access_code.empty())
+    OnPress(Part("Frame/Version"), [] { WindowNamed("AccessCode")->OpenWindows(true); });
   Gpg::instance->save_day_changed.Reach(*this, &W::Set_StringSaveDataTime);
 }
 
@@ -72,7 +75,7 @@ void UI_SystemWindows::Init() {
                                                    {"LandingGuide", profile.System_Guide != 0},
                                                    {"Voice", profile.Valum_13 != 0}};
   for (auto [name, on] : switches) ShowSwitch(name, on);
-  Write("Frame/Version", DataTable::instance->GameVersion);
+  Write("Frame/Version/Text", DataTable::instance->GameVersion);
 
   const Addresses& pages = Settings::instance->addresses;
   Part("Frame/Btn_GameGuide").Show(!pages.game_guide.empty());

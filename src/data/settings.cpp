@@ -15,6 +15,7 @@ Settings::Settings(const Assets& assets) {
   game_version = json.value("game_version", "");
   app_version = json.value("app_version", "");
   save_pass_phrase = json.value("save_pass_phrase", "");
+  access_code = json.value("access_code", "");
   if (save_pass_phrase.size() < 16)
     throw Failure("assets/settings.json: save_pass_phrase needs at least 16 characters");
   if (auto pages = json.find("addresses"); pages != json.end()) ReadJson(*pages, addresses);

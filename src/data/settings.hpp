@@ -40,6 +40,9 @@ struct Settings {
   int VersionNumber() const;
   // At least 16 characters. Files written with another one can't be read.
   std::string save_pass_phrase;
+  // Opens the developers' panel: a tap on the version in the settings window asks for it. Without
+  // one nobody gets in.
+  std::string access_code;
   Addresses addresses;
   WebAddresses web;
   DefineData design;
