@@ -75,6 +75,7 @@ void UI_CoinShopWindows::OpenWindows(bool f_Flg, PriceType f_Type) {
     const bool last = f_Type == PriceType::None || page == std::end(pages);
     ShowPage(last ? CoinShopMode : page->mode);
     Part<TopMenu>("TopMenu").Set_MyGoldItem({}, false);
+    PlaySound(tap_sound);
   }
   GameWindow::OpenWindows(f_Flg);
 }
