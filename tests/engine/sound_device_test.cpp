@@ -1,5 +1,6 @@
 #include <SDL.h>
 
+#include <fstream>
 #include <thread>
 
 #include "engine/base/temporary_folder.hpp"
@@ -21,14 +22,15 @@ class SoundDevice : public EngineTest {
 
   // Whether the last tenth of a second becomes silent, or becomes something to hear.
   bool Turns(bool silent) {
-    constexpr size_t tenth = 44100 / 10 * 4;
+    constexpr int tenth = 44100 / 10 * 4;
     for (int tries = 0; tries < 2000; tries++) {
       Frames(1);
       std::this_thread::sleep_for(std::chrono::milliseconds(1));
-      std::string played = ReadFile(file).value_or("");
-      if (played.size() < tenth) continue;
-      if ((played.find_first_not_of('\0', played.size() - tenth) == std::string::npos) == silent)
-        return true;
+      std::ifstream played(file, std::ios::binary);
+      if (!played.seekg(-tenth, std::ios::end)) continue;
+      std::string last(tenth, '\0');
+      played.read(last.data(), tenth);
+      if ((last.find_first_not_of('\0') == std::string::npos) == silent) return true;
     }
     return false;
   }
@@ -46,5 +48,6 @@ TEST_F(SoundDevice, PlaysAClipUntilItIsStopped) {
   engine.sound.Stop(voice);
   EXPECT_TRUE(Turns(false));
   engine.sound.Stop(music_anew);
+  engine.sound.Stop(engine.sound.Play("011_button", 1, true));
   EXPECT_TRUE(Turns(true));
 }

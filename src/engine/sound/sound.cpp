@@ -75,7 +75,8 @@ void Sound::Stop(int number) {
     voices_.erase(voice);
     return;
   }
-  Mix_FadeOutChannel(voice->channel, fade);
+  // One that is about to fade in is silent yet, and what is silent can't fade out.
+  if (!Mix_FadeOutChannel(voice->channel, fade)) Mix_HaltChannel(voice->channel);
   Clip& clip = *voice->clip;
   if (!voice->loop || clip.seconds <= kept_seconds) return;
   const std::chrono::duration<float> played = std::chrono::steady_clock::now() - voice->begun;
