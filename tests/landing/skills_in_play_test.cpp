@@ -5,6 +5,8 @@
 #include "landing/fish_creation.hpp"
 #include "landing/strike.hpp"
 #include "rules/costs.hpp"
+#include "rules/crafting.hpp"
+#include "rules/evolution.hpp"
 #include "rules/items_test.hpp"
 #include "upgrades/skill_looks.hpp"
 
@@ -103,6 +105,8 @@ class SkillsInPlay : public ItemsTest {
     TheEngine().random.Seed(1);
     return Gear().Attack();
   }
+  double Evolution() { return CommonScr::EvolutionChance(); }
+  double CraftingTime() { return CommonScr::CraftingTime(Data().MyMakeItem.begin()->first); }
   double TuningTime() { return CommonScr::Get_ProductionTime(Data().MySetItemData.At(1).Rod); }
 
   static constexpr int crucian = 70041;
@@ -113,29 +117,35 @@ class SkillsInPlay : public ItemsTest {
 
 TEST_F(SkillsInPlay, EachGradeBringsWhatItSays) {
   using T = SkillsInPlay;
+  constexpr bool in_points = true;
   struct {
     Skill skill;
     double (T::*brings)();
     float* part = nullptr;  // which the skill raises, where it isn't all of it
+    bool adds = false;      // so many points, and not a share
   } const skills[] = {{Skill::LandingGold, &T::Gold},
                       {Skill::LandingExp, &T::Experience},
                       {Skill::LifeEco, &T::Eco},
                       {Skill::ChemAttack, &T::Strike, &Hook().HokHpMinusPer},
                       {Skill::SellGold, &T::Gold},
                       {Skill::BigFishPer, &T::Size, &Bait().CaFshSzPer_Max},
-                      {Skill::TensionStrength, &T::LineHolds},
+                      {Skill::TensionStrength, &T::LineHolds, nullptr, in_points},
                       {Skill::CriticlaDmage, &T::Critical, &Rod().CriticalDmg},
+                      {Skill::MakeTime, &T::CraftingTime},
                       {Skill::AttackSpeed, &T::QuickAttacks},
                       {Skill::CriticlaPer, &T::CriticalChance},
                       {Skill::TuringTime, &T::TuningTime},
                       {Skill::LandingDmage, &T::Attack},
                       {Skill::DoubleCriticlaPer, &T::DoubleChance, &Bob().BobDoubleCriticalProb},
+                      {Skill::EvolutionPer, &T::Evolution, nullptr, in_points},
                       {Skill::Costume_Attack, &T::Attack, Worn(CostumeType::Top)},
                       {Skill::Costume_Combo, &T::Combo, Worn(CostumeType::Shoes)},
                       {Skill::Costume_CriticalPer, &T::CriticalChance, Worn(CostumeType::Pants)},
                       {Skill::Costume_DoubleCriticlaPer, &T::DoubleChance, Worn(CostumeType::Cap)},
-                      {Skill::Costume_BigFishPer, &T::BigFish, Worn(CostumeType::Vest)}};
-  for (const auto& [skill, brings, part] : skills) {
+                      {Skill::Costume_BigFishPer, &T::BigFish, Worn(CostumeType::Vest)},
+                      {Skill::Costume_EvolutionPer, &T::Evolution, Worn(CostumeType::Scarf)}};
+  EXPECT_EQ(std::size(skills), 21u);
+  for (const auto& [skill, brings, part, adds] : skills) {
     Learn(skill, 0);
     const double unskilled = (this->*brings)();
     double raised = unskilled;
@@ -150,7 +160,7 @@ TEST_F(SkillsInPlay, EachGradeBringsWhatItSays) {
       Learn(skill, grade);
       const std::string text = SkillEffect(skill, grade);  // "Strike damage +15%"
       const double said = std::stod(text.substr(text.find_first_of("+-")));
-      const double promised = text.ends_with('%') ? raised * said / 100 : said;
+      const double promised = adds ? said : raised * said / 100;
       const double now = (this->*brings)();
       EXPECT_GT((now - before) * promised, 0) << text << ": " << before << ", " << now;
       EXPECT_NEAR((now - unskilled) / promised, 1, 0.2) << text;
