@@ -15,12 +15,16 @@
 
 namespace {
 
-// By their keys in the bag, the least tuned first.
+// By their keys in the bag, the least precious first: the least tuned, and of these one without an
+// ability.
 std::vector<int> CopiesOf(int item) {
   std::vector<int> copies;
   for (const auto& [key, entry] : Data().MyItemData)
     if (entry.ItemKey == item && CommonScr::IsSpare(key)) copies.push_back(key);
-  std::ranges::stable_sort(copies, {}, CommonScr::Get_MyItem_FisRodLevel);
+  std::ranges::stable_sort(copies, {}, [](int copy) {
+    const Struct_MyItemData& mine = Data().MyItemData.At(copy);
+    return std::pair(mine.TuringLevel, mine.Valum2);
+  });
   return copies;
 }
 
@@ -36,17 +40,21 @@ int CommonScr::Get_MyEvolutionItemCount(int item) {
   return static_cast<int>(CopiesOf(item).size());
 }
 
+PriceType CommonScr::StoneForGrade(int grade) {
+  return grade == 6 ? PriceType::Mythology : grade == 5 ? PriceType::RedStone : PriceType::Stone;
+}
+
 std::vector<Price> CommonScr::PriceOfEvolution(int item) {
   const Struct_S_T_Evolution* needed = Get_EvolutionNeedItem(item);
   if (!needed) return {};
-  const int grade = Data().S_T_Item_Data.At(item).Grade;
-  const Price stone = grade == 6   ? Price{PriceType::Mythology, needed->MythStone}
-                      : grade == 5 ? Price{PriceType::RedStone, needed->RedStone}
-                                   : Price{PriceType::Stone, needed->Stone};
+  const PriceType stone = StoneForGrade(Data().S_T_Item_Data.At(item).Grade);
+  const int stones = stone == PriceType::Mythology  ? needed->MythStone
+                     : stone == PriceType::RedStone ? needed->RedStone
+                                                    : needed->Stone;
   return {{PriceType::NorCarbon, needed->NorCabon},
           {PriceType::GoldCarbon, needed->GoldCabon},
           {PriceType::Gold, needed->Gold},
-          stone};
+          {stone, stones}};
 }
 
 bool CommonScr::Get_EvolutionItemFlg(int item) {

@@ -12,6 +12,7 @@ namespace CommonScr {
 
 const Struct_S_T_Evolution* Get_EvolutionNeedItem(int item);  // none for what can't evolve
 int Get_MyEvolutionItemCount(int item);                       // copies that can be spared
+PriceType StoneForGrade(int grade);                           // what things of this grade take
 std::vector<Price> PriceOfEvolution(int item);                // the stone last
 bool Get_EvolutionItemFlg(int item);  // whether there is enough of all, but for the stone
 
@@ -20,8 +21,8 @@ bool Get_EvolutionItemFlg(int item);  // whether there is enough of all, but for
 float EvolutionChance();
 bool EvolutionSucceeds(float chance);  // draws
 
-// What a try comes to, saved at once. A success takes the least tuned copies; a failure keeps them
-// and costs half. False, and nothing changed, where something is missing.
+// What a try comes to, saved at once. A success takes the least precious copies; a failure keeps
+// them and costs half. False, and nothing changed, where something is missing.
 bool Evolve(int item);
 bool FailEvolution(int item);
 

@@ -27,10 +27,17 @@ void UI_EvolutionWindows::Created() {
   OnPress("Retry/Btn_Cancel", &W::Btn_RetryCancel);
 }
 
+void UI_EvolutionWindows::Set_Windows() {
+  constexpr int several = 51101;
+  Part<HeldAmount>("Stone").Of(CommonScr::StoneForGrade(GradeOfCopies()));
+  Write("Empty/Takes", CommonScr::Get_Language_Data(several, std::to_string(GradeOfCopies())));
+  WorkshopPage::Set_Windows();
+}
+
 std::vector<int> UI_EvolutionWindows::Listed() const {
   std::vector<int> listed;
   for (const auto& [key, mine] : Data().MyItemData)
-    if (mine.GradeLevel == grade_ - 1 && KindOf(mine.ItemKey) == kind_ &&
+    if (mine.GradeLevel == GradeOfCopies() && KindOf(mine.ItemKey) == kind_ &&
         CommonScr::Get_EvolutionNeedItem(mine.ItemKey) && CommonScr::IsSpare(key))
       listed.push_back(key);
   return listed;
@@ -48,15 +55,12 @@ void UI_EvolutionWindows::ShowLine(Object& line, int item) {
 }
 
 void UI_EvolutionWindows::ShowChosen() {
-  constexpr int kept = 5632, bonus = 5624;
+  constexpr int bonus = 5624;
   const int item = Data().MyItemData.At(chosen_).ItemKey;
-  const std::vector<Price> prices = CommonScr::PriceOfEvolution(item);
   ShowProduct(CommonScr::Get_EvolutionNeedItem(item)->TargetItem);
   ShowCopies(item);
   MakeRoom(kind_ == FishItemType::Costume);
-  ShowCosts(prices, false);
-  Part<HeldAmount>("Stone").Of(prices.back().currency);
-  Write("Info/Kept", CommonScr::Get_Language_Data(kept, "30"));
+  ShowCosts(CommonScr::PriceOfEvolution(item), false);
   Write("Info/Chance", Text::Plain(CommonScr::EvolutionChance()) + "%");
   Write("Info/Btn_Premier/Text", Text::Plain(CommonScr::Get_PermiarValum(EnumPremiar::Evolution)) +
                                      "%" + CommonScr::Get_Language_Data(bonus));

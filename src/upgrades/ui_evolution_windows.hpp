@@ -25,8 +25,10 @@ class UI_EvolutionWindows : public WorkshopPage {
   std::vector<int> Listed() const override;
   void ShowLine(Object& line, int item) override;
   void ShowChosen() override;
+  void Set_Windows() override;
 
  private:
+  int GradeOfCopies() const { return grade_ - 1; }
   void ShowCopies(int item);
   void MakeRoom(bool no_lines);
   bool HasCopies();

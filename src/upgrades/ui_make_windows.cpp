@@ -27,6 +27,11 @@ int ProductOf(int recipe) {
   return Data().MyMakeItem.At(recipe).ItemKey;
 }
 
+std::string AskAbout(int recipe, int text) {
+  return CommonScr::Get_StItemName(ProductOf(recipe)) + "[-]\n" +
+         CommonScr::Get_Language_Data(text);
+}
+
 std::function<int64_t()> TimeLeft(int recipe) {
   return [recipe] { return CommonScr::SecondsLeft(Data().MyMakeItem.At(recipe).PlayerProd); };
 }
@@ -70,14 +75,13 @@ std::vector<int> UI_MakeWindows::Listed() const {
 }
 
 void UI_MakeWindows::Set_Windows() {
-  constexpr int opens_at_level = 5247, kept = 5632;
+  constexpr int opens_at_level = 5247;
   GivePlaces();
   int level = 0;  // that opens the tab's first recipe
   for (const auto& [key, recipe] : Data().MyMakeItem)
     if (IsOnTab(recipe.ItemKey) && (level == 0 || recipe.OpenLevelMin < level))
       level = recipe.OpenLevelMin;
   Write("Empty/Text", CommonScr::Get_Language_Data(opens_at_level, std::to_string(level)));
-  Write("Info/Kept", CommonScr::Get_Language_Data(kept, "50"));
   WorkshopPage::Set_Windows();
   for (int place = 1; place <= CommonScr::crafting_places; place++)
     ShowPlace(Part("Places/" + std::to_string(place)), places_[static_cast<size_t>(place) - 1]);
@@ -101,13 +105,13 @@ void UI_MakeWindows::ShowChosen() {
   const bool at_work = CommonScr::IsAtWork(chosen_), done = CommonScr::IsCrafted(chosen_);
   ShowProduct(ProductOf(chosen_));
   ShowCosts(CommonScr::PriceOfCrafting(chosen_), at_work);
+  Part("Info/HalfBack").Show(!done);
   ShowOnly(Part("Info/Work"), done ? "Done" : at_work ? "Runs" : "Idle");
   Write("Info/Work/Idle/Time", CommonScr::Get_ProductionTimeText(CommonScr::CraftingTime(chosen_)));
   Part<Sprite>("Info/Work/Idle/Btn_Start")
       .SetPicture(CommonScr::Get_MakeItemFlg(chosen_) ? "N_Button_2" : "N_Button_off");
-  Part<Countdown>("Info/Work/Runs/Time")
-      .To(
-          TimeLeft(chosen_), [this] { Set_Windows(); }, [this] { ShowPriceNow(); });
+  // Its place below tells when it is over.
+  Part<Countdown>("Info/Work/Runs/Time").To(TimeLeft(chosen_), {}, [this] { ShowPriceNow(); });
   ShowPriceNow();
 }
 
@@ -135,17 +139,12 @@ void UI_MakeWindows::Btn_SelectSlot(int place) {
   Turn(Data().S_T_Item_Data.At(item).Grade, KindOf(item), recipe);
 }
 
-std::string UI_MakeWindows::AskAbout(int recipe, int text) const {
-  return CommonScr::Get_StItemName(ProductOf(recipe)) + "[-]\n" +
-         CommonScr::Get_Language_Data(text);
-}
-
 void UI_MakeWindows::Btn_Start() {
   constexpr int no_place = 5022, craft_it = 5010;
   if (std::ssize(CommonScr::RecipesAtWork()) == CommonScr::crafting_places)
     return Ask("Question", Notice(CommonScr::Get_Language_Data(no_place)));
   const int recipe = chosen_;
-  const auto offer = [this, recipe] {
+  const auto offer = [recipe] {
     return Offer{.text = AskAbout(recipe, craft_it), .prices = CommonScr::PriceOfCrafting(recipe)};
   };
   Buy("Question", offer, [recipe] { return CommonScr::StartCrafting(recipe); });
@@ -154,7 +153,7 @@ void UI_MakeWindows::Btn_Start() {
 void UI_MakeWindows::Btn_Complete() {
   constexpr int finish_it = 5011;
   const int recipe = chosen_;
-  const auto offer = [this, recipe] {
+  const auto offer = [recipe] {
     return Offer{.text = AskAbout(recipe, finish_it),
                  .prices = CommonScr::PriceOfCraftingNow(recipe)};
   };

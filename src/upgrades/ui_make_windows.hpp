@@ -28,7 +28,6 @@ class UI_MakeWindows : public WorkshopPage {
   void ShowPlace(Object& place, int recipe);
   void ShowPriceNow();
   void Celebrate(int recipe);
-  std::string AskAbout(int recipe, int text) const;
 
   // By recipe. It keeps its place until the window closes, so that nothing moves away under the
   // player's finger.

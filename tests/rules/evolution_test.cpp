@@ -39,13 +39,15 @@ class EvolutionRules : public ItemsTest {
 
 }  // namespace
 
-TEST_F(EvolutionRules, TakesTheLeastTunedOfTheSpareCopies) {
-  const int best = Copy(10), used = Copy(0), tuned = Copy(0), third = Copy(3), second = Copy(1);
+TEST_F(EvolutionRules, TakesTheLeastPreciousOfTheSpareCopies) {
+  const int best = Copy(10), used = Copy(0), tuned = Copy(0), able = Copy(3), third = Copy(3),
+            second = Copy(1);
+  Data().MyItemData.At(able).Valum2 = 4.5f;
   Data().MyItemData.At(used).UseFlg = 1;
   Data().MyItemData.At(tuned).Turingdata.State = 1;
-  EXPECT_EQ(Get_MyEvolutionItemCount(line), 3);
+  EXPECT_EQ(Get_MyEvolutionItemCount(line), 4);
   EXPECT_TRUE(Evolve(line));
-  EXPECT_TRUE(Mine(best) && Mine(used) && Mine(tuned));
+  EXPECT_TRUE(Mine(best) && Mine(used) && Mine(tuned) && Mine(able));
   EXPECT_FALSE(Mine(second) || Mine(third));
   EXPECT_EQ(Held(PriceType::NorCarbon), 995);
   EXPECT_EQ(Held(PriceType::Gold), 0);
@@ -56,6 +58,7 @@ TEST_F(EvolutionRules, TakesTheLeastTunedOfTheSpareCopies) {
   EXPECT_EQ(mail.Count, 30);
   EXPECT_EQ(mail.Type, MailFrom::Evolution);
   Rich();
+  Data().MyItemData.At(able).UseFlg = 1;
   EXPECT_FALSE(Evolve(line)) << "one copy is left";
   EXPECT_TRUE(Mine(best));
   EXPECT_EQ(Held(PriceType::Gold), 1000);

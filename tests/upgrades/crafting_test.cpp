@@ -52,6 +52,7 @@ TEST_F(Crafting, TakesItsTimeAndBringsTheThingByMail) {
   EXPECT_TRUE(Shows(mark));
 
   Enter("Btn_Make");
+  Touch(page + "Grades/5");
   Touch(page + "Kinds/10");
   Touch(page + "Places/1");
   Shot("crafting done");
@@ -76,6 +77,13 @@ TEST_F(Crafting, LeadsToWhatIsLacking) {
   Touch(work + "Idle/Btn_Start");
   EXPECT_EQ(Asked(), NotEnough(PriceType::NorCarbon).text);
   Answer(false);
+  Touch(page + "Kinds/3");
+  Touch(page + "List/Rows/2");
+  const std::string chosen = Read(page + "Info/Name");
+  Touch(work + "Idle/Btn_Start");
+  Answer(true);
+  Touch("UI_MyBagWindows/Windows/Frame/Btn_Exit");
+  EXPECT_EQ(Read(page + "Info/Name"), chosen) << "he comes back to where he was";
   EXPECT_TRUE(RecipesAtWork().empty());
 }
 

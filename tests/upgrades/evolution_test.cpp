@@ -3,6 +3,7 @@
 #include "in_the_workshop.hpp"
 #include "rules/bag.hpp"
 #include "rules/costs.hpp"
+#include "rules/item_buy.hpp"
 #include "upgrades/ui_evolution_slot_windows.hpp"
 #include "upgrades/ui_evolution_windows.hpp"
 
@@ -45,6 +46,10 @@ class Evolving : public InTheWorkshop {
   std::string Said(const char* box) { return Read(page + box + "/Windows/Frame/Desc"); }
   void Answer(const std::string& box, bool yes) {
     Touch(page + box + "/Windows/Frame/" + (yes ? "Btn_Yes" : "Btn_No"));
+  }
+  void Leave() {
+    Touch(show + "Ready/Btn_Exit");
+    Touch(show + "Question/Windows/Frame/Btn_Yes");
   }
   // To the show, and there the press on Start, which draws a number from 15 to 100.
   void Ready(const char* start = "Info/Btn_Start") {
@@ -144,9 +149,27 @@ TEST_F(Evolving, DiamondsRaiseTheChanceOfOneTry) {
   Touch(show + "Ready/Btn_ProbUp");
   EXPECT_EQ(Held(PriceType::Dia), 0);
   Shot("evolution raised");
+  Leave();
+  Data().MyProfileData.Dia = price;
+  Ready();
+  Touch(show + "Ready/Btn_ProbUp");
+  EXPECT_EQ(Held(PriceType::Dia), 0) << "it was for that try";
   Play(EvolutionChance() + 1);
   Run(25);
   EXPECT_EQ(Data().MyMailBox.Count(), 1u);
+}
+
+// Also where there is nothing to evolve.
+TEST_F(Evolving, EachTabTellsHowManyOfItsStonesThereAre) {
+  Data().MyProfileData.EvolutionStone = 24;
+  Data().MyProfileData.Valum_14 = 7;
+  Item_Buy(PriceType::Mythology, 0, 3, false, false);
+  const std::pair<const char*, const char*> tabs[] = {
+      {"4", "24"}, {"5", "24"}, {"6", "7"}, {"7", "3"}};
+  for (auto [tab, stones] : tabs) {
+    Touch(page + "Grades/" + tab);
+    EXPECT_EQ(Read(page + "Stone/Count"), stones);
+  }
 }
 
 TEST_F(Evolving, TellsOfMissingCopiesAndStonesAtOnce) {
@@ -167,7 +190,6 @@ TEST_F(Evolving, WhatWasSpentMeanwhileIsAskedForAgain) {
   Touch(show + "Ready/Btn_Start");
   EXPECT_TRUE(Said("Question").starts_with(Text(5098).substr(0, 10)));
   Answer("Question", false);
-  Touch(show + "Ready/Btn_Exit");
-  Touch(show + "Question/Windows/Frame/Btn_Yes");
+  Leave();
   EXPECT_FALSE(Shows("UI_EvolutionSlotWindows/Windows"));
 }
