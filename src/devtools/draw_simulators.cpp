@@ -59,6 +59,13 @@ class Tally {
   std::map<int, int64_t> amounts_;
 };
 
+// A free draw brings a thing and a currency. Now and then a skill badge takes the thing's place.
+void TellOtherKinds(const Cards& free) {
+  const int first = free[0].ItemKey, second = free[1].ItemKey;
+  if (first >= Index_Gold) Log::Info(std::to_string(first));
+  if (second < Index_Gold) Log::Info(std::to_string(second));
+}
+
 const char* KindOf(int type) {
   switch (static_cast<FishItemType>(type)) {
     case FishItemType::Rod:
@@ -95,11 +102,14 @@ void Debug_FreeItemData(int f_Count) {
   Tally tally(5);
   std::map<int, int> drawn;
   bool complete = true;
-  for (int draw = 0; draw < f_Count; draw++)
-    for (const auto& card : CommonScr::CreateResultCardData(GachaType::Two)) {
+  for (int draw = 0; draw < f_Count; draw++) {
+    const Cards cards = CommonScr::CreateResultCardData(GachaType::Two);
+    TellOtherKinds(cards);
+    for (const auto& card : cards) {
       complete = tally.Count(card) && complete;
       drawn[card.Key]++;
     }
+  }
   if (!complete) return;
   tally.Tell();
   for (auto [key, name] : rows) Tally::Say(name + ("-" + std::to_string(key)), drawn[key]);

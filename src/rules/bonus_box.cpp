@@ -23,10 +23,7 @@ int Capacity() {
 int DrawItem(KeyRange keys) {
   constexpr int tries = 200;
   const auto kept = CommonScr::DrawFitting(tries, keys.Start, keys.End, CommonScr::IsKept);
-  const int item = Data().S_T_GachaItem_Data.At(kept.value_or(keys.End)).ItemTabelKey;
-  if (!Data().S_T_Item_Data.Holds(item))
-    throw Failure("the bonus box can't hold " + std::to_string(item));
-  return item;
+  return CommonScr::ThingOf(kept.value_or(keys.End)).ItemKey;
 }
 
 void Keep() {

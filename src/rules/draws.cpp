@@ -1,6 +1,7 @@
 #include "rules/draws.hpp"
 
 #include "data/data_table.hpp"
+#include "engine/base/failure.hpp"
 #include "engine/engine.hpp"
 #include "rules/random.hpp"
 
@@ -35,4 +36,10 @@ std::optional<Struct_GachaItemData> CommonScr::CardOf(int key) {
   return Struct_GachaItemData{.Key = key,
                               .ItemKey = row->ItemTabelKey,
                               .Count = item ? item->ClassifiedValue : row->ItemCount};
+}
+
+Struct_GachaItemData CommonScr::ThingOf(int key) {
+  const auto card = CardOf(key);
+  if (card && DataTable::instance->S_T_Item_Data.Holds(card->ItemKey)) return *card;
+  throw Failure("there is no item to draw by key " + std::to_string(key));
 }

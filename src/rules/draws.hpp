@@ -41,5 +41,6 @@ int DrawKept(KeyRange keys, int tries = 100);
 
 // Items come in the number in which they are sold.
 std::optional<Struct_GachaItemData> CardOf(int key);
+Struct_GachaItemData ThingOf(int key);  // the same where only items may come; fails for all else
 
 }  // namespace CommonScr

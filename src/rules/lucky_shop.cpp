@@ -29,10 +29,7 @@ void Keep() {
 }
 
 int DrawItem(KeyRange keys) {
-  const int key = TheEngine().random.Int(keys.Start, keys.End + 1);
-  const auto card = CommonScr::CardOf(key);
-  if (card && Data().S_T_Item_Data.Holds(card->ItemKey)) return card->ItemKey;
-  throw Failure("the lucky shop can't offer " + std::to_string(key));
+  return CommonScr::ThingOf(TheEngine().random.Int(keys.Start, keys.End + 1)).ItemKey;
 }
 
 Struct_MyLuckShop DealCards() {

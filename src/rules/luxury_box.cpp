@@ -13,7 +13,7 @@
 
 namespace {
 
-using CommonScr::DrawKept;
+using CommonScr::DrawKept, CommonScr::ThingOf;
 
 constexpr int tries = 100;
 constexpr int best_grade = 7, lowest_grade = 4;
@@ -33,16 +33,10 @@ int GradeOf(const Struct_GachaItemData& card) {
   return Data().S_T_Item_Data.At(card.ItemKey).Grade;
 }
 
-Struct_GachaItemData Card(int key) {
-  const auto card = CommonScr::CardOf(key);
-  if (card && Data().S_T_Item_Data.Holds(card->ItemKey)) return *card;
-  throw Failure("a luxury box can't hold " + std::to_string(key));
-}
-
 Struct_GachaItemData CardOfGrade(int grade) {
   const int first = (best_grade - grade) * 2 + 1;
   const int range = Roll(100) < 50 ? first : first + 1;
-  return Card(DrawKept(RangesOfTheLevel().Range[range].GachaItem));
+  return ThingOf(DrawKept(RangesOfTheLevel().Range[range].GachaItem));
 }
 
 // What lies beside the main prize is no worse, and of two of one grade it is another.
@@ -107,7 +101,7 @@ Struct_GachaItemData CommonScr::CreateLuxuryBoxItem(LuxuryWay way) {
   const int ranges = way == LuxuryWay::One ? 8 : 6;
   const int range =
       DrawRange({&row.Range[1], static_cast<size_t>(ranges)}, ranges, [](int) { return true; });
-  return Card(DrawKept(row.Range[range].GachaItem));
+  return ThingOf(DrawKept(row.Range[range].GachaItem));
 }
 
 LuxuryCards CommonScr::CreateLuxuryCards() {

@@ -6,6 +6,7 @@
 #include "engine/motion/particles.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "kit/labels.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "rewards/reward_card.hpp"
@@ -18,9 +19,11 @@ COMPONENT(UI_GachaBonus);
 
 namespace {
 
-Struct_GachaItemData CardFor(int item) {
+void ShowChoice(Object& card, int item) {
   const auto* row = Data().S_T_Item_Data.Find(item);
-  return {.ItemKey = item, .Count = row ? row->ClassifiedValue : 1};
+  ShowRewardCard(card, {.ItemKey = item, .Count = row ? row->ClassifiedValue : 1});
+  // Here a skill point is as precious as all else.
+  if (!row) CommonScr::SetText(card.Part("Name"), CommonScr::Get_AllItemName(item));
 }
 
 }  // namespace
@@ -54,7 +57,7 @@ Routine UI_GachaBonus::IEnum_Deal() {
   const auto places = Part("Turned/Choices").Children();
   const auto choices = CommonScr::WaitingBonus();
   for (size_t i = 0; i < choices.size(); i++) {
-    ShowRewardCard(places[i]->Part("Card"), CardFor(choices[i]));
+    ShowChoice(places[i]->Part("Card"), choices[i]);
     places[i]->SetScale(0);
     places[i]->Part("Btn_Receive").SetScale(0);
   }

@@ -213,6 +213,7 @@ TEST_F(CardDraws, OfALuxuryBoxTakeItWithItsKeys) {
   Hurry(result);
   Click(result + "Turned/Buttons/Btn_Ok");
 
+  Data().S_T_PlayInfo_Data.LuxuryBoxLowPer = 10000;  // which makes it the lowest
   Tap(luxury + "Box/Cards/Btn_Open");
   EXPECT_EQ(Held(LuxuryBoxItem), 0);
   EXPECT_EQ(Held(LuxuryKeyItem), 34 - 11 * keys);
