@@ -66,10 +66,13 @@ void UI_Fishing_Challenge::Update() {
 }
 
 void UI_Fishing_Challenge::UpdataLandingTime() {
+  constexpr Vec3 beside_mission{-248, 310, 0}, in_its_place{-524, 310, 0};
   const auto* mission = CommonScr::PlayedMission();
   const bool limited = mission && mission->Condition_2 > 0;
-  const bool runs = limited && !HoldsClock(The<FishingPlay>()->FishingMode);
+  const Mode mode = The<FishingPlay>()->FishingMode;
+  const bool runs = limited && !HoldsClock(mode);
   Part("Time").Show(runs);
+  Part("Time").SetPosition(AtRest(mode) ? beside_mission : in_its_place);
   if (!runs) return;
   if (!The<AppExit>()->OpenFlg)
     MissionLandingTime = std::max(MissionLandingTime - TheEngine().time.delta, 0.0f);

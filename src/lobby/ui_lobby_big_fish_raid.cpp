@@ -47,10 +47,14 @@ void UI_LobbyBigFishRaid::Created() {
 void UI_LobbyBigFishRaid::Set_Windows() {
   NoteVisit();
   The<Lobby_UI_Menu>()->ShowRaid();
+  RaidStep = 0;
   for (int step = steps; step >= 1; step--) {
     Set_Prefab(Part("Frame/Steps/" + std::to_string(step)), step);
     if (Raid().Results[stage][step] < won) RaidStep = step;
   }
+  for (int step = 1; step <= steps; step++)
+    Part<Sprite>("Frame/Steps/" + std::to_string(step))
+        .SetPicture(step == RaidStep ? "filter.chosen" : "card");
 }
 
 void UI_LobbyBigFishRaid::Set_Prefab(Object& row, int step) {

@@ -61,10 +61,11 @@ TEST_F(DeveloperPanel, OpensForTheAccessCodeAlone) {
     Run(0.3f);
     Tap("UI_SystemWindows/Windows/Frame/Version");
     Run(0.3f);
-    if (Shows("AccessCode/Windows")) {
-      TypeInto("AccessCode/Windows/Frame/Code", typed);
-      Tap("AccessCode/Windows/Frame/Btn_Yes");
-    }
+    EXPECT_EQ(Shows("AccessCode/Windows"), !set.empty());
+    WindowNamed("AccessCode")->OpenWindows(true);  // whichever way somebody finds
+    Run(0.3f);
+    TypeInto("AccessCode/Windows/Frame/Code", typed);
+    Tap("AccessCode/Windows/Frame/Btn_Yes");
     return The<TestCode>()->OpenFlg;
   };
   EXPECT_FALSE(try_code("reeds", "reed"));
