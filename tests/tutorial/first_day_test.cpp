@@ -167,23 +167,35 @@ TEST_F(FirstDay, WhoStrikesLateAndNeverPullsIsToldWhyAndMayTryAgain) {
 
 // The second area opens at level 5. So long a game is played only when it is asked for by name:
 // ./test FirstDay
-TEST_F(FirstDay, HalfAnHourLeadsToTheSecondArea) {
+TEST_F(FirstDay, TheFirstHourLeadsToTheSecondArea) {
   if (GTEST_FLAG_GET(filter) == "*") GTEST_SKIP();
-  Launch(1);
-  ASSERT_TRUE(PlayUntil([&] { return IsOver(); }, 300));
-  const auto& profile = Data().MyProfileData;
-  const double begun = game->engine.time.real;
-  auto minutes = [&] { return (game->engine.time.real - begun) / 60; };
-  for (int level = 2; level <= 5; level++) {
-    const bool reached = PlayUntil([&] { return profile.Level >= level; }, 3600);
-    if (std::getenv("SHOTS")) Shot("first-day-level-" + std::to_string(level));
-    ASSERT_TRUE(reached) << level;
-    std::printf("level %d after %.0f minutes, %d catches\n", level, minutes(),
-                int(profile.Valum_31));
-    if (level == 2) {
-      EXPECT_LT(minutes(), 10);
+  for (const bool takes_his_time : {false, true}) {
+    newcomer = {};
+    newcomer.takes_his_time = takes_his_time;
+    Launch(1);
+    const double begun = game->engine.time.real;
+    const auto minutes = [&] { return (game->engine.time.real - begun) / 60; };
+    ASSERT_TRUE(PlayUntil([&] { return IsOver(); }, 1200));
+    const auto& profile = Data().MyProfileData;
+    const auto tell = [&](const char* news) {
+      std::printf("%4.0f minutes, %2d fish, %5d gold: %s\n", minutes(), int(profile.Valum_31),
+                  int(profile.Gold), news);
+    };
+    std::puts(takes_his_time ? "Who reads all and errs often:" : "Who is quick:");
+    tell("the lesson is over");
+    double latest = minutes();
+    for (int level = 2; level <= 5; level++) {
+      const bool reached = PlayUntil([&] { return profile.Level >= level; }, 3600);
+      if (std::getenv("SHOTS")) Shot("first-day-level-" + std::to_string(level));
+      ASSERT_TRUE(reached) << level;
+      tell(("level " + std::to_string(level)).c_str());
+      EXPECT_LT(minutes() - latest, 12) << "nothing new";
+      latest = minutes();
     }
+    EXPECT_LT(minutes(), 45);
+    ExpectNoErrors();
+    std::filesystem::remove_all(folder.path);
+    std::filesystem::create_directories(folder.path);
+    Restart();
   }
-  EXPECT_LT(minutes(), 45);
-  ExpectNoErrors();
 }

@@ -5,6 +5,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/touch/collider.hpp"
 #include "engine/widgets/button.hpp"
+#include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "engine/world/world.hpp"
 #include "fishing_scene/fishing_bob.hpp"
@@ -62,16 +63,43 @@ Ref<Object> FindButton(const Object& under, Colours colours) {
   return found;
 }
 
+// Without the figures in them, which change.
+void GatherTexts(const Object& under, std::set<std::string>& texts) {
+  under.EachChild([&](const Object& child) {
+    if (!child.ShownInTree()) return;
+    if (const auto label = child.Get<Label>()) {
+      std::string text = label->Text();
+      std::erase_if(text,
+                    [](char letter) { return !std::isalpha(static_cast<unsigned char>(letter)); });
+      if (child.ScreenSpot().alpha > 0.5f) texts.insert(text);
+    }
+    GatherTexts(child, texts);
+  });
+}
+
 }  // namespace
 
 void Newcomer::Act() {
-  if (HoldsStick()) return;
+  if (HoldsStick() || Reads()) return;
   for (const char* path :
        {"TutorialGame/Windows/Finger/Windows/Touch", "TutorialGame/Windows/Popup/Touch",
         "TutorialGame/Windows/Callout/Touch"})
     if (TapIfThere(path)) return;
   if (TapOrange() || !The<FishingMain>() || TapThing("Trash", 0)) return;
   if (!Strikes()) Casts();
+}
+
+bool Newcomer::Reads() {
+  constexpr float letters_at_once = 3 * 0.25f, again = 0.25f;
+  if (!takes_his_time) return false;
+  std::set<std::string> shown;
+  GatherTexts(TheEngine().tree.Root(), shown);
+  for (const std::string& text : shown)
+    if (!shown_.contains(text))
+      letters_to_read_ += float(text.size()) * (known_.insert(text).second ? 1 : again);
+  shown_ = std::move(shown);
+  letters_to_read_ = std::max(letters_to_read_ - letters_at_once, 0.0f);
+  return letters_to_read_ > 0;
 }
 
 bool Newcomer::TapOrange() {
@@ -88,7 +116,11 @@ bool Newcomer::Strikes() {
   const auto& main = *The<FishingMain>();
   const auto& bobs = *The<Fishing_Bob2>();
   if (main.TutorialGameFlg) return TapIfThere("UI_Landing/Windows/Btn_Catching/Button");
-  if (!bobs.Get_Sign()) return main.MainCamera_Bob_ZoomIn_Flg && TapThing("Water", 0);
+  const bool bites = bobs.Get_Sign();
+  if (bites && !bites_now_) bites_++;
+  bites_now_ = bites;
+  if (bites && takes_his_time && bites_ % 3 == 0) return true;
+  if (!bites) return main.MainCamera_Bob_ZoomIn_Flg && TapThing("Water", 0);
   if (!main.MainCamera_Bob_ZoomIn_Flg) return TapThing("Bob", bobs.RealSignBobIndex);
   if (bobs.Get_BobSignTime(main.BobPoint_Index) > green)
     TapIfThere("UI_Landing/Windows/Btn_Catching/Button");

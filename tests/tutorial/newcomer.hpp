@@ -1,5 +1,7 @@
 #pragma once
 
+#include <set>
+#include <string>
 #include <string_view>
 
 #include "engine/base/geometry.hpp"
@@ -12,10 +14,18 @@ class Newcomer {
  public:
   void Act();  // what he does in a quarter of a second
 
+  // Who takes his time reads all that appears before he goes on, and misses every third bite.
+  bool takes_his_time = false;
+
  private:
+  bool Reads();
   bool HoldsStick();
   static bool TapOrange();
-  static bool Strikes();
+  bool Strikes();
   static bool Casts();
   bool held_ = false;
+  std::set<std::string> shown_, known_;  // texts
+  float letters_to_read_ = 0;
+  int bites_ = 0;  // that he has seen
+  bool bites_now_ = false;
 };
