@@ -8,11 +8,14 @@ COMPONENT(StageRainSound);
 
 void StageRainSound::Start() {
   constexpr int rain = 41;
+  if (!The<FishingPlay>()) return;  // nobody is there to hear it
   SoundManger::instance->SoundPlayOne(rain, 1, true, false);
   SoundManger::instance->BgmStop();
 }
 
 void StageRainSound::Update() {
+  const auto play = The<FishingPlay>();
+  if (!play || !AtRest(play->FishingMode)) return;
   SoundManger& sounds = *SoundManger::instance;
-  if (AtRest(The<FishingPlay>()->FishingMode) && sounds.Tr_Bgm2_tr->ChildAt(0)) sounds.BgmStop();
+  if (sounds.Tr_Bgm2_tr->ChildAt(0)) sounds.BgmStop();
 }
