@@ -21,7 +21,7 @@ void WriteRodSetSteps(Object& lines, int rod_set, RodSetEffectType reached) {
       {3, row.Set3}, {6, row.Set6}, {9, row.Set9}, {12, row.Set12}};
   for (const auto& [rods, bonus] : steps) {
     const std::string number = std::to_string(rods);
-    const std::string line = "(" + number + ")" + Set_RodSetDesc(bonus.Type, bonus.Valum);
+    const std::string line = "(" + number + ") " + Set_RodSetDesc(bonus.Type, bonus.Valum);
     const bool lit = static_cast<int>(reached) >= rods;
     CommonScr::SetText(lines.Part("Desc" + number), lit ? line : "[797979]" + line);
   }

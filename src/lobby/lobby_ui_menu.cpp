@@ -24,6 +24,7 @@
 #include "rules/badges.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
+#include "rules/skills.hpp"
 
 COMPONENT(Lobby_UI_Menu);
 MARK(Community, CommonScr::Alarm_Cafe);
@@ -75,7 +76,8 @@ void Lobby_UI_Menu::Created() {
       {"SideMenu/Dock/Btn_Mission", "UI_MissionWindows", nullptr, 14},
       {"SideMenu/Dock/Btn_Achievements", "UI_AchieveWindows", nullptr, 13},
       {"SideMenu/Dock/Btn_Market", "", &M::Btn_Market, click_sound, false},
-      {"SideMenu/Dock/Upgrade/Btn_Property", "UI_PropertyWindows", nullptr, 0, true, 3},
+      {"SideMenu/Dock/Upgrade/Btn_Property", "UI_PropertyWindows", nullptr, 0, true,
+       CommonScr::skills_from_level},
       {"SideMenu/Dock/Upgrade/Btn_Tuning", "UI_LobbyTuring", nullptr, 17},
       {"SideMenu/Dock/Upgrade/Btn_Make", "UI_UpgradeItemWindows"},
       {"SideMenu/Dock/Upgrade/Btn_Evolution", "UI_UpgradeItemWindows", &M::Btn_Evolution},

@@ -8,6 +8,8 @@ enum class PropertyMode { None, Fishing, Coustume };  // the boards that they st
 
 namespace CommonScr {
 
+constexpr int skills_from_level = 3;
+
 PropertyMode BoardOf(CharacterPropertyType skill);
 int HighestGrade(PropertyMode board);
 int Get_CharacterGrade(CharacterPropertyType skill);

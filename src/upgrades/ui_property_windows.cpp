@@ -20,7 +20,9 @@
 #include "upgrades/skill_looks.hpp"
 
 COMPONENT(UI_PropertyWindows);
-MARK(Skills, CommonScr::Alarm_ChProperty);
+MARK(Skills, [] {
+  return Profile().Level >= CommonScr::skills_from_level && CommonScr::Alarm_ChProperty();
+});
 
 using Skill = CharacterPropertyType;
 

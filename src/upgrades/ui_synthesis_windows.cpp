@@ -84,18 +84,27 @@ void UI_SynthesisWindows::Btn_SelectMyItem(int item) {
   Set_Windows();
 }
 
-std::vector<int> UI_SynthesisWindows::Listed() const {
+std::vector<int> UI_SynthesisWindows::Listed(Enum_Synthesis_ItemType kind) {
   std::vector<int> keys;
   for (const auto& [key, item] : Data().MyItemData)
-    if (CommonScr::IsOldTackle(item) && TabOf(CommonScr::Get_ItemType(key)) == Synthesis_ItemType)
+    if (CommonScr::IsOldTackle(item) && TabOf(CommonScr::Get_ItemType(key)) == kind)
       keys.push_back(key);
   return keys;
 }
 
+void UI_SynthesisWindows::ShowTabs() const {
+  ChooseTab(Part("Frame/Tabs"), tabs[static_cast<int>(Synthesis_ItemType)]);
+  for (int kind = 1; kind < static_cast<int>(std::size(tabs)); kind++) {
+    const size_t count = Listed(static_cast<Enum_Synthesis_ItemType>(kind)).size();
+    Write(std::string("Frame/Tabs/") + tabs[kind] + "/Count",
+          count > 0 ? std::to_string(count) : "");
+  }
+}
+
 void UI_SynthesisWindows::Set_Windows() {
   CommonScr::BeginAfter(Part("Frame/Title"), Part("Frame/Desc"));
-  ChooseTab(Part("Frame/Tabs"), tabs[static_cast<int>(Synthesis_ItemType)]);
-  const std::vector<int> old = Listed();
+  ShowTabs();
+  const std::vector<int> old = Listed(Synthesis_ItemType);
   if (std::ranges::find(old, Select_ItemNum) == old.end()) Select_ItemNum = 0;
   Part("Frame/Empty").Show(old.empty());
   Part<RowList>("Frame/List").Fill(old, [this](Object& card, int item) {

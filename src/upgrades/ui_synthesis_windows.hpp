@@ -25,7 +25,8 @@ class UI_SynthesisWindows : public GameWindow {
   void Set_Windows() override;
 
  private:
-  std::vector<int> Listed() const;
+  static std::vector<int> Listed(Enum_Synthesis_ItemType kind);
+  void ShowTabs() const;  // and how much lies under each
   void ShowStones() const;
   void Set_MakeWindows() const;
   Routine IEnum_Synthesis(int made);
