@@ -31,6 +31,11 @@ TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarlyForDiamonds) {
   Data().MyProfileData.Dia = 61;
   open_third();
   EXPECT_EQ(Data().MyProfileData.Dia, 1);
+  Tap("UI_LocalPage/Windows/Frame/Btn_Exit");
+  Run(0.3f);
+  EXPECT_FALSE(Shows("UI_LocalPage/Windows"));
+  Tap(pins + "3/Point");
+  Run(0.3f);
   Tap("UI_LocalPage/Windows/Frame/Point/12/Point");
   EXPECT_EQ(Read("UI_LocalPage/Windows/Frame/Depth"), "Depth : 1m ~ 3m");
   Run(0.3f);

@@ -57,7 +57,7 @@ void AddTitle(Object& frame, Attributes& given, Vec2 size, float left) {
 
 // <frame size="760 600" title="#5424" close="Btn_Exit" back="Btn_Back"/>: a window's ground, which
 // takes the taps upon it. With a title it has a header, and in it the buttons of these names that
-// close it or lead back. title="" waits for the code, which finds it as "Title".
+// close it or lead back, which is the same unless the code knows better. title="" waits for the code, which finds it as "Title".
 static const LayoutTag frame_tag("frame", [](Object& object, Attributes& given) {
   Vec2 size = given.Pair("size");
   auto& ground = Add<Sprite>(object);
@@ -71,7 +71,8 @@ static const LayoutTag frame_tag("frame", [](Object& object, Attributes& given) 
   const float row = (size.y - header_height) / 2;
   if (given.Has("back"))
     AddCornerButton(object, given.Text("back"), {-size.x / 2 + 44, row}, {64, 48}, "tab",
-                    "Arrow_Back");
+                    "Arrow_Back")
+        .SetHandler(CloseAround, "back");
   if (given.Has("close"))
     AddCornerButton(object, given.Text("close"), {size.x / 2 - 39, row}, {46, 46},
                     inner ? "tab" : "button.close", "Icon_Close")
