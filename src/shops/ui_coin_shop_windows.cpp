@@ -37,10 +37,9 @@ constexpr Page pages[] = {{"Gold", CoinMode::Gold, 5016, PriceType::Gold},
                           {"RedStone", CoinMode::RedStone, 5839, PriceType::RedStone},
                           {"Methology", CoinMode::Methology, 5957, PriceType::Mythology}};
 
-// More than six goods are narrower, so that the seventh peeps out. Fewer stand in the middle.
+// More than six goods are narrower, so that the seventh peeps out.
 constexpr size_t most_wide_ones = 6;
-constexpr Vec2 wide{196, 414}, narrow{184, 414};
-constexpr float gap = 8;
+constexpr float wide = 196, narrow = 184;
 
 std::string Bonus(const Struct_CoinShop& row) {
   constexpr int bonus = 5808, off = 5623;
@@ -96,10 +95,11 @@ void UI_CoinShopWindows::Set_Windows() {
   const bool many = goods.size() > most_wide_ones;
   const std::string list = many ? "Narrow" : "Wide";
   ShowOnly(Part("Frame/Goods"), list);
-  const auto free_places = many ? 0 : static_cast<float>(most_wide_ones - goods.size());
-  Part("Frame/Goods/Wide").SetPosition({free_places * (wide.x + gap) / 2, 0, 0});
   Part<RowList>("Frame/Goods/" + list).Fill(goods, [this, many](Object& card, int key) {
-    card.Get<Sprite>()->SetSize(many ? narrow : wide);
+    constexpr float height = 414, margins = 24, button_height = 72;
+    const float width = many ? narrow : wide;
+    card.Get<Sprite>()->SetSize({width, height});
+    card.Part<Sprite>("Btn_Buy").SetSize({width - margins, button_height});
     ShowGoods(card, key);
   });
 }

@@ -1,6 +1,7 @@
 #include "shops/ui_coin_shop_windows.hpp"
 
 #include "bag/open_bag.hpp"
+#include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "kit/not_enough.hpp"
@@ -89,6 +90,8 @@ TEST_F(CurrencyShop, TakesThePriceOnceAndLeadsToWhatLacks) {
   Run(0.3f);
   EXPECT_EQ(profile.Gold, gold.ItemCount);
   EXPECT_EQ(profile.Dia, 0);
+  const auto again = game->engine.tree.Find(Buy("Wide", 2));
+  EXPECT_EQ(again->Get<Sprite>()->Picture(), "N_Button_off");
 
   Click(Buy("Wide", 2));
   EXPECT_EQ(Read(question + "Desc"), NotEnough(PriceType::Dia).text);
@@ -122,6 +125,9 @@ TEST_F(CurrencyShop, ShowsAllItsPages) {
       Shot("currency shop " + std::string(page) + " " + std::to_string(language));
     }
   Data().MyProfileData.Valum_17 = 1;
+  OpenOn("Dia");
+  const auto only_one = game->engine.tree.Find(window + "Frame/Goods/Wide/Rows/1");
+  EXPECT_NEAR(only_one->ScreenSpot().at.x, 0, 1) << "in the middle";
   OpenOn("Buring");
   Click(window + "Frame/Goods/Narrow/Rows/2/Btn_Info");
   Shot("currency shop frenzy");

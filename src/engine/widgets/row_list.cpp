@@ -34,9 +34,13 @@ void RowList::Refresh() {
   ScrollTo(Scrolled());
 }
 
-float RowList::Longest() const {
+float RowList::Length() const {
   int lines = (count_ + columns_ - 1) / columns_;
-  return std::max(0.0f, float(lines) * Step() - View());
+  return float(lines) * Step();
+}
+
+float RowList::Longest() const {
+  return std::max(0.0f, Length() - View());
 }
 
 void RowList::ScrollToRow(int index) {
@@ -62,13 +66,15 @@ void RowList::PlaceRows() {
   }
   for (Slot& slot : slots_)
     if (slot.index < first || slot.index >= last) slot.row->Hide(), slot.index = -1;
+  const float begin = in_the_middle_ ? std::max(0.0f, View() - Length()) / 2 : 0;
+  const Vec3 origin = Direction() == Along::X ? Vec3{begin, 0, 0} : Vec3{0, -begin, 0};
   for (int index = first; index < last; index++) {
     Slot& slot = slots_[size_t(index) % slots_.size()];
     if (slot.index == index) continue;
     slot.index = index;
     int line = index / columns_, place = index % columns_;
     if (Direction() == Along::X) std::swap(line, place);
-    slot.row->SetPosition({float(place) * step_.x, -float(line) * step_.y, 0});
+    slot.row->SetPosition(origin + Vec3{float(place) * step_.x, -float(line) * step_.y, 0});
     slot.row->SetName(std::to_string(index + 1));
     slot.row->Show();
     show_(*slot.row, index);
@@ -76,11 +82,13 @@ void RowList::PlaceRows() {
 }
 
 // <list row="Prefabs/ItemCard" size="532 440" step="133 133" columns="4" along="y" more="yes"/>
+// <list row="Prefabs/PackCard" size="1128 420" step="376 420" along="x" middle="yes"/>
 static const LayoutTag list_tag("list", [](Object& object, Attributes& given) {
   auto& list = Add<RowList>(object);
   list.SetSize(given.Pair("size"));
   if (given.Text("along", "y") == "x") list.SetAlong(ScrollList::Along::X);
   list.SetRows(given.Text("row"), given.Pair("step", {100, 100}), int(given.Number("columns", 1)));
+  if (given.Yes("middle", false)) list.KeepToTheMiddle();
   object.Add("Rows");
   ReadMore(list, given);
 });

@@ -27,6 +27,7 @@ class RowList : public ScrollList {
   Ref<Object> Row(int index) const;  // none where it isn't in view
 
   void SetRows(std::string row, Vec2 step, int columns);
+  void KeepToTheMiddle() { in_the_middle_ = true; }  // as long as there is room for all
   void Created() override;
   float Longest() const override;
 
@@ -39,12 +40,14 @@ class RowList : public ScrollList {
     int index = -1;
   };
   void PlaceRows();
+  float Length() const;  // of all rows
   float Step() const { return Direction() == Along::X ? step_.x : step_.y; }
   float View() const { return Direction() == Along::X ? size_.x : size_.y; }
 
   std::string template_;
   Vec2 step_{100, 100};
   int columns_ = 1;  // across the direction in which it scrolls
+  bool in_the_middle_ = false;
   int count_ = 0;
   Show show_;
   std::vector<Slot> slots_;
