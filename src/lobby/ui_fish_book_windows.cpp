@@ -209,8 +209,7 @@ void UI_FishBookWindows::Set_FishInfo(int f_Key, int f_Index) {
   Write(panel + "My/Size", CommonScr::Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(kind)));
   Write(panel + "Name", fish.FishNameTableId);
   ShowGrade(Part(panel + "Grade"), shown.Grade >= 1 && shown.Grade <= 5 ? shown.Grade : 6);
-  const bool described = CommonScr::Get_NationCode() == EnumNationCode::Korea;
-  Write(panel + "Desc", described ? CommonScr::Get_Language_Data(fish.Desc) : "");
+  Write(panel + "Desc", fish.Desc);
 
   Tr_3DFish_obj = PutIntoTank(Part(panel + "Fish"), fish.PrefabName);
 }

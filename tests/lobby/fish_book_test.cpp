@@ -1,6 +1,7 @@
 #include "lobby/ui_fish_book_windows.hpp"
 
 #include "at_the_map.hpp"
+#include "data/texts.hpp"
 
 class FishBook : public AtTheMap {
  protected:
@@ -27,6 +28,9 @@ TEST_F(FishBook, ThreeCaughtFishBringTheirRewardOnce) {
   Tap(areas + "1");
   Run(0.3f);
   EXPECT_FALSE(Shows(rows + "3/Btn_Reward"));
+  const int first_fish = Data().MyFishBook.At(1).Fish[1].Key;
+  EXPECT_EQ(Read("UI_FishBookWindows/Windows/Book/Info/Windows/Desc"),
+            CommonScr::Get_Language_Data(Data().S_T_Fish_Data.At(first_fish).Desc));
   const auto keys = Data().MyProfileData.GoldKey;
   Tap(rows + "2/Btn_Reward");
   Run(0.3f);
