@@ -108,14 +108,13 @@ void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
   SetEventFish();
 }
 
-// In Korea the web host can let a fish of an event bite now and then: by chance, or when it hasn't
-// for long.
+// By chance, or when it hasn't bitten for long.
 void FishCreation::SetEventFish() {
   constexpr int fewest_catches = 15, end_of_catches = 20, fish_for_new_options = 50;
   Random& random = TheEngine().random;
   Fish_Data.EventFish = false;
-  if (CommonScr::GetLocale_Nation() != "ko_KR" || CommonScr::Get_GameServerData(4) != 1) return;
-  if (circumstances.tutorial || CommonScr::Get_RaidStageFlg() || CommonScr::Get_ChallengeFlg())
+  if (!CommonScr::EventFishBite() || circumstances.tutorial || CommonScr::Get_RaidStageFlg() ||
+      CommonScr::Get_ChallengeFlg())
     return;
   if (EventFishMaxCount <= 0) EventFishMaxCount = random.Int(fewest_catches, end_of_catches);
   Log::Info("EventFishCount : " + std::to_string(EventFishCount) +

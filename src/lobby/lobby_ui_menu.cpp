@@ -24,6 +24,7 @@
 #include "rules/badges.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
+#include "rules/play_kind.hpp"
 #include "rules/skills.hpp"
 
 COMPONENT(Lobby_UI_Menu);
@@ -108,14 +109,15 @@ void Lobby_UI_Menu::Start() {
 
   constexpr Vec2 with_event_shop{732, 104};
   constexpr float wider = 60;
-  const bool korean = CommonScr::GetLocale_Nation() == "ko_KR";
-  if (korean) {
+  const bool event_shop = CommonScr::HasEventShop();
+  if (event_shop) {
     Object& ground = Part("SideMenu/Dock/Market/Ground");
     ResizeFrame(ground, with_event_shop);
     ground.SetPosition(ground.Position() + Vec3{wider, 0, 0});
   }
-  Part("SideMenu/Dock/Market/Btn_SnowmanShop").SetScale(korean ? 1 : 0);
-  const bool community = korean && !Settings::instance->addresses.community.empty();
+  Part("SideMenu/Dock/Market/Btn_SnowmanShop").SetScale(event_shop ? 1 : 0);
+  const bool community =
+      CommonScr::GetLocale_Nation() == "ko_KR" && !Settings::instance->addresses.community.empty();
   Part("SideMenu/Notices/Btn_Cafe").SetScale(community ? 1 : 0);
 }
 

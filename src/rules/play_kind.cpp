@@ -5,6 +5,7 @@
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
 #include "data/server_options.hpp"
+#include "data/texts.hpp"
 
 namespace {
 
@@ -81,4 +82,12 @@ int CommonScr::Get_EventValum(DayEvent f_Type) {
                : f_Type == DayEvent::Exp ? Get_GameServerData(7)
                                          : 0;
   return option > 0 ? option : usual_factor;
+}
+
+bool CommonScr::HasEventShop() {
+  return DefineData::instance->EventShopFlg && GetLocale_Nation() == "ko_KR";
+}
+
+bool CommonScr::EventFishBite() {
+  return Get_GameServerData(4) == 1 && GetLocale_Nation() == "ko_KR";
 }

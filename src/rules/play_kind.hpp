@@ -16,4 +16,8 @@ DayEvent Get_EventType();
 int64_t EventSecondsLeft();           // of the event of the hour; 0 for one that lasts all day
 int Get_EventValum(DayEvent f_Type);  // by how much the event multiplies gold or experience
 
+// Korea has a festival now and then, with a shop and a fish of its own.
+bool HasEventShop();
+bool EventFishBite();  // while the web host wants it
+
 }  // namespace CommonScr

@@ -1,16 +1,17 @@
 #include "shops/ui_event_shop.hpp"
 
 #include "data/data_table.hpp"
-#include "data/define_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
 #include "kit/question_box.hpp"
+#include "kit/sound_manger.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "rules/mail.hpp"
+#include "rules/play_kind.hpp"
 
 COMPONENT(UI_EventShop);
 
@@ -60,9 +61,12 @@ void UI_EventShop::Created() {
 }
 
 void UI_EventShop::OpenWindows(bool f_Flg) {
-  const bool open = DefineData::instance->EventShopFlg && CommonScr::GetLocale_Nation() == "ko_KR";
-  if (f_Flg) ShopMode = Enum_EventShopMode::Event;
-  GameWindow::OpenWindows(f_Flg && open);
+  const bool open = f_Flg && CommonScr::HasEventShop();
+  if (open) {
+    ShopMode = Enum_EventShopMode::Event;
+    PlaySound(tap_sound);
+  }
+  GameWindow::OpenWindows(open);
 }
 
 void UI_EventShop::ShowPage(Enum_EventShopMode page) {
@@ -79,8 +83,12 @@ void UI_EventShop::Set_Windows() {
   const int64_t held = HeldForEvent(table.At(1), ShopMode);
   Part<Sprite>("Frame/Held/Icon").SetPicture(icon);
   Write("Frame/Held/Count", (event ? "x " : "") + Text::Grouped(held));
+  constexpr int as_you_fish = 5812, during_a_festival = 51400;
+  const bool festival = CommonScr::EventFishBite();
   Part("Frame/Collect").Show(event);
   Part<Sprite>("Frame/Collect/Icon").SetPicture(icon);
+  Write("Frame/Collect/Text", festival ? as_you_fish : during_a_festival);
+  Part("Frame/Festival").Show(festival);
   for (int slot = 1; slot <= slots; slot++) {
     Object& card = Part("Frame/Goods/" + std::to_string(slot));
     const Struct_EventShop* goods = table.Find(slot);

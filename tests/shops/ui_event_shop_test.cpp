@@ -1,6 +1,8 @@
 #include "shops/ui_event_shop.hpp"
 
 #include "bag/open_bag.hpp"
+#include "data/define_data.hpp"
+#include "data/server_options.hpp"
 #include "rules/items.hpp"
 
 namespace {
@@ -38,12 +40,30 @@ class EventShop : public OpenBag {
 
 }  // namespace
 
-TEST_F(EventShop, OpensInKoreaOnly) {
-  The<UI_EventShop>()->OpenWindows(true);
-  EXPECT_TRUE(The<UI_EventShop>()->OpenFlg);
-  SpeakLike("en_US");
-  The<UI_EventShop>()->OpenWindows(true);
-  EXPECT_FALSE(The<UI_EventShop>()->OpenFlg);
+TEST_F(EventShop, HasADoorWhereItOpensInKoreaWhileTheDesignersWantIt) {
+  struct {
+    const char* locale;
+    int wanted;
+    bool opens;
+  } cases[] = {{"ko_KR", 1, true}, {"ko_KR", 0, false}, {"en_US", 1, false}};
+  for (const auto& [locale, wanted, opens] : cases) {
+    SCOPED_TRACE(locale + std::to_string(wanted));
+    DefineData::instance->EventShopFlg = wanted;
+    SpeakLike(locale);
+    auto door = game->engine.tree.Find("UI_Menu/SideMenu/Dock/Market/Btn_SnowmanShop");
+    EXPECT_EQ(door->Scale().x > 0, opens);
+    The<UI_EventShop>()->OpenWindows(true);
+    EXPECT_EQ(The<UI_EventShop>()->OpenFlg, opens);
+  }
+}
+
+TEST_F(EventShop, TellsWhenItsFishBite) {
+  for (bool festival : {false, true}) {
+    CommonScr::ServerGameOpt().Server_Opt[4] = festival;
+    The<UI_EventShop>()->OpenWindows(true);
+    EXPECT_EQ(Read(frame + "Collect/Text"), Text(festival ? 5812 : 51400));
+    EXPECT_EQ(Shows(frame + "Festival"), festival);
+  }
 }
 
 // It may lie in several stacks.
