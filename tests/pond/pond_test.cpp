@@ -69,7 +69,10 @@ class Ponds : public InTheLobby {
 TEST_F(Ponds, ShowWhoLivesThereAndGrowForDiamonds) {
   Fill();
   const int price = static_cast<int>(CommonScr::PriceOfPlace(Pond(3)).amount);
+  const int before = Pond().Fish[1].Exp;
+  CommonScr::InterNetDateTime() = DateTime(year, month, day, hour + 1);
   Open();
+  EXPECT_GT(Pond().Fish[1].Exp, before) << "it has grown since the lobby was entered";
   Pictures("ponds");
   EXPECT_EQ(Read(all_ponds + "List/Rows/1/Count"), "5/5");
   Click(all_ponds + "List/Rows/3/Places/4/Btn_Add");

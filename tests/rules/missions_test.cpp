@@ -48,6 +48,24 @@ TEST_F(Missions, WorldMissionsFollowEachOther) {
   EXPECT_FALSE(CommonScr::AdvanceWorld({Deed::Bought}).advanced) << "not in a rally";
 }
 
+TEST_F(Missions, BringTheirRewardOnceWhateverIsRestarted) {
+  LoadPlayer();
+  Data().MyDailyMission.At(1) = {.Day = day, .MissionKey = 1, .Mission_Complete = 1};
+  Data().MySpecialMission.At(1) = {.Day = day, .MissionKey = 1, .Mission_Complete = 1};
+  Data().MyMissionWorld.At(1).Add_CompleteFlg = 1;
+  Data().Save_MyDailyMission();
+  Data().Save_MySpecialMission();
+  Data().Save_MyMissionWorld_Data();
+  const auto claims = {CommonScr::ClaimDaily, CommonScr::ClaimSpecial, CommonScr::ClaimWorld};
+  for (auto claim : claims) {
+    EXPECT_TRUE(claim(1));
+    EXPECT_FALSE(claim(1));
+  }
+  Restart();
+  LoadPlayer();
+  for (auto claim : claims) EXPECT_FALSE(claim(1));
+}
+
 TEST_F(Missions, AreDrawnAnewWhenTheDayOfTheMonthChanges) {
   Struct_S_T_Exp level{.Key = 1};
   for (int range = 1; range <= 6; range++) level.DailySM[range] = {range * 10, range * 10 + 3};

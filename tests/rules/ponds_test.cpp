@@ -95,6 +95,8 @@ TEST_F(PondRules, PlacesBecomeDearerUpToTheEighth) {
     EXPECT_TRUE(CommonScr::AddPlace(area));
   }
   EXPECT_FALSE(CommonScr::AddPlace(area));
+  Restart();
+  LoadPlayer();
   EXPECT_EQ(Pond().MaxCount, 8);
 }
 

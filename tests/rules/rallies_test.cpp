@@ -231,6 +231,11 @@ TEST_F(Rallies, ThePrizeIsForWhoHasPaidAndOnlyOnce) {
   CommonScr::ClaimRallyPrize(BigFish, 1);
   EXPECT_EQ(Data().MyProfileData.Gold, 0);
 
+  for (auto type : {AchieveType::RallyBig, AchieveType::RallyCount}) {
+    Struct_S_T_Achievement champion;
+    champion.Ach[1] = {.Type = int(type), .Count = 9};
+    Data().MyAchievement.Set(int(type), champion);
+  }
   for (auto [result, gold] : {std::pair{99, 4}, {0, 1}}) {
     for (EnumRallyType type : {BigFish, MaxCount}) {
       CommonScr::EnterRally(type, 1);
@@ -241,5 +246,9 @@ TEST_F(Rallies, ThePrizeIsForWhoHasPaidAndOnlyOnce) {
       CommonScr::ClaimRallyPrize(type, 1);
       EXPECT_EQ(Data().MyProfileData.Gold, before + gold);
     }
+    for (const auto& [number, champion] : Data().MyAchievement)
+      EXPECT_EQ(champion.Ach[1].CompleteCount, 1) << "only the first place counts";
   }
+  Restart();
+  for (EnumRallyType type : {BigFish, MaxCount}) EXPECT_FALSE(CommonScr::HasRallyPrize(type, 1));
 }
