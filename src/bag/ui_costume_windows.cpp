@@ -88,6 +88,7 @@ void UI_CostumeWindows::Btn_Tab(CostumeType tab) {
   TabMode = tab;
   Set_UseEquipInfo(false);
   Set_ItemWindows(true);
+  if (Select_Item_MyItemKey) Btn_ClickEvent(Select_Item_MyItemKey);
 }
 
 // Chooses this costume, or else the first one. Worn ones stand first.
@@ -133,6 +134,7 @@ void UI_CostumeWindows::Set_UI_ItemWindows_Info() {
   constexpr int take_off = 5345, use = 5002, wear = 5876, precious = 4;
   const Struct_MyItemData* item = Chosen();
   Part("Frame/Info").Show(item != nullptr);
+  Part("Frame/NoInfo").Show(item == nullptr);
   if (!item) return;
   ShowItemInfo(Part("Frame/Info/Item"), item->Key);
   Write("Frame/Info/Item/Ability/Text", AbilityLine(item->Key));

@@ -7,6 +7,7 @@
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
 #include "kit/tuning_bar.hpp"
+#include "rules/costs.hpp"
 #include "rules/jobs.hpp"
 #include "rules/tuning.hpp"
 
@@ -20,33 +21,38 @@ void ShowLock(Object& lock, const CommonScr::TuningGate& gate) {
   CommonScr::SetText(lock.Part("Level"), "Lv" + std::to_string(gate.level));
 }
 
-void ShowWork(Object& place, int item) {
+void ShowWork(Object& place, int item, LeadsTo where) {
   const auto left = [item] {
     const Struct_MyItemData* entry = Data().MyItemData.Find(item);
     return entry ? CommonScr::SecondsLeft(entry->Turingdata) : 0;
   };
   const bool done = left() == 0;
-  place.Get<Sprite>()->SetPicture(done ? "place.free" : "card");
+  const bool elsewhere =
+      where == LeadsTo::Bag && CommonScr::Get_ItemType(item) == FishItemType::Costume;
+  place.Get<Sprite>()->SetPicture(done && !elsewhere ? "place.free" : "card");
   Object& work = place.Part("Work");
   CommonScr::Set_MyItemIcon(work.Part("ItemIcon"), item);
   CommonScr::SetTuningBar(work.Part("TuringGrade"), Data().MyItemData.At(item).TuringLevel);
   work.Part("Runs").Show(!done);
-  work.Part("Done").Show(done);
-  work.Part<Countdown>("Runs/Time").To(left, [&place, item] { ShowWork(place, item); });
+  work.Part("Done").Show(done && !elsewhere);
+  work.Part("Elsewhere").Show(done && elsewhere);
+  work.Part<Countdown>("Runs/Time").To(left, [&place, item, where] {
+    ShowWork(place, item, where);
+  });
 }
 
-void ShowPlace(Object& place, int slot) {
+void ShowPlace(Object& place, int slot, LeadsTo where) {
   const int item = CommonScr::TunedIn(slot);
   const bool open = CommonScr::IsTuningSlotOpen(slot);
   ShowOnly(place, item > 0 ? "Work" : open ? "Free" : "Lock");
-  if (item > 0) return ShowWork(place, item);
+  if (item > 0) return ShowWork(place, item, where);
   place.Get<Sprite>()->SetPicture(open ? "place" : "place.closed");
   ShowLock(place.Part("Lock"), CommonScr::GateOfTuningSlot(slot));
 }
 
 }  // namespace
 
-void ShowTuningPlaces(Object& places) {
+void ShowTuningPlaces(Object& places, LeadsTo where) {
   for (int slot = 1; slot <= CommonScr::tuning_slots; slot++)
-    ShowPlace(places.Part("Places/" + std::to_string(slot)), slot);
+    ShowPlace(places.Part("Places/" + std::to_string(slot)), slot, where);
 }

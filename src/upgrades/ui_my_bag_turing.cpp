@@ -49,7 +49,19 @@ void UI_MyBagTuring::Set_Windows() {
   Part("Frame/Lines").SetPosition({0, static_cast<float>(shown - room) * line_height / 2, 0});
   Write("Frame/Time", CommonScr::Get_ProductionTimeText(CommonScr::Get_ProductionTime(item->Key)));
   Part<PriceTag>("Frame/Gold").Show(CommonScr::PriceOfTuning(item->Key));
-  Part<PriceTag>("Frame/Btn_Complete/Cost").Show(CommonScr::PriceOfFinishing(item->Key).back());
+  ShowPriceOfFinishing();
+}
+
+// Tackle takes the gold of its tuning too.
+void UI_MyBagTuring::ShowPriceOfFinishing() {
+  constexpr float beside_gold = 56;
+  const auto prices = CommonScr::PriceOfFinishing(Turing_MyItemKey);
+  const bool gold = prices.size() > 1;
+  Object& costs = Part("Frame/Btn_Complete/Costs");
+  costs.Part("Gold").Show(gold);
+  if (gold) costs.Part<PriceTag>("Gold").Show(prices.front());
+  costs.Part<PriceTag>("Dia").Show(prices.back());
+  costs.Part("Dia").SetPosition({gold ? beside_gold : 0, 0, 0});
 }
 
 void UI_MyBagTuring::Btn_StartTuring() {

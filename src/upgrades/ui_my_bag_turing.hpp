@@ -16,6 +16,8 @@ class UI_MyBagTuring : public GameWindow {
   void Set_Windows() override;
 
  private:
+  void ShowPriceOfFinishing();
+
   int Turing_MyItemKey = 0;
   std::function<void()> begun_, done_;
 };

@@ -16,7 +16,7 @@ void UI_Turing::Created() {
 }
 
 void UI_Turing::Set_Windows() {
-  ShowTuningPlaces(Part("Tuning"));
+  ShowTuningPlaces(Part("Tuning"), LeadsTo::Bag);
 }
 
 void UI_Turing::Btn_Slot(int slot) {

@@ -198,4 +198,6 @@ TEST_F(TuningInTheBag, ShowsFromTheLobbyWhatIsDone) {
   EXPECT_FALSE(Shows("UI_LobbyTuring/Windows"));
   Touch("Info/Btn/TuringDone/Btn_TuringComplete");
   EXPECT_EQ(Mine(quick)->TuringLevel, 1);
+  The<UI_MybagWindows>()->Btn_Tuning();
+  EXPECT_TRUE(Shows("UI_Turing/Windows/Tuning/Places/4/Work/Elsewhere")) << "it lies in no bag";
 }

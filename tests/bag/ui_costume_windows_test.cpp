@@ -97,6 +97,7 @@ TEST_F(Wardrobe, APlaceLeadsToWhatIsWornThereOrCouldBe) {
     EXPECT_EQ(wardrobe.Select_Item_MyItemKey, chosen) << place;
   }
   Press("Frame/Tabs/Cap");
+  EXPECT_EQ(wardrobe.EquipPlace, 1) << "what a tab begins with is compared, too";
   Choose(cap);
   PressButton("Btn_Equip");
   Shot("wardrobe compared");
