@@ -32,7 +32,7 @@ void UI_MyBagTuring::OpenWindows(int f_MyItemKey, std::function<void()> begun,
 }
 
 void UI_MyBagTuring::Set_Windows() {
-  constexpr float first_step = -117, step = 26, line_height = 37;
+  constexpr float first_step = -117, step = 26, line_height = 37, one_minute = 60;
   constexpr int room = 7;  // for lines
   constexpr int without[] = {can_be_refilled};
   const Struct_MyItemData* item = Data().MyItemData.Find(Turing_MyItemKey);
@@ -47,7 +47,8 @@ void UI_MyBagTuring::Set_Windows() {
   const int shown = ShowUpgradeLines(Part("Frame/Lines"), ItemValues(row, level + 1),
                                      ItemValues(row, level), without);
   Part("Frame/Lines").SetPosition({0, static_cast<float>(shown - room) * line_height / 2, 0});
-  Write("Frame/Time", CommonScr::Get_ProductionTimeText(CommonScr::Get_ProductionTime(item->Key)));
+  const float seconds = std::max(CommonScr::Get_ProductionTime(item->Key), one_minute);
+  Write("Frame/Time", CommonScr::Get_ProductionTimeText(seconds));  // it takes 59 s for 59 minutes
   Part<PriceTag>("Frame/Gold").Show(CommonScr::PriceOfTuning(item->Key));
   ShowPriceOfFinishing();
 }

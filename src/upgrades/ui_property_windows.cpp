@@ -8,6 +8,7 @@
 #include "engine/motion/particles.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/bar.hpp"
+#include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
 #include "kit/mark.hpp"
@@ -115,13 +116,16 @@ Object& UI_PropertyWindows::Chosen() const {
 
 void UI_PropertyWindows::Set_Windows() {
   constexpr int takes_a_point = 5740, levels_bring_points = 5793;
+  constexpr Colour to_be_used{255, 214, 102}, none{255, 255, 255};
   const int spent = CommonScr::Get_TotalAllPoint();
   Write("Frame/Desc", CommonScr::Get_Language_Data(takes_a_point) + "   " +
                           CommonScr::Get_Language_Data(levels_bring_points));
   CommonScr::BeginAfter(Part("Frame/Title"), Part("Frame/Desc"));
   Write("Frame/Spent/Count", std::to_string(spent));
   Write("Frame/Badges/Count", Text::Grouped(CommonScr::Held(PriceType::ChProperty)));
-  Write("Frame/Points/Count", Text::Grouped(CommonScr::Held(PriceType::ChPropertyPoint)));
+  const int64_t points = CommonScr::Held(PriceType::ChPropertyPoint);
+  Write("Frame/Points/Count", Text::Grouped(points));
+  Part<Label>("Frame/Points/Count").SetColour(points > 0 ? to_be_used : none);
 
   ChooseTab(Part("Frame/Tabs"), Board().Name());
   ShowOnly(Part("Frame/Boards"), Board().Name());

@@ -69,6 +69,17 @@ TEST_F(TuningInTheBag, RaisesARodAfterItsTimeAndMeetsTheMission) {
   Press("Btn_Turing");
 }
 
+TEST_F(TuningInTheBag, WhatTakesSecondsIsDoneWithinTheMinuteThatItTells) {
+  const int key = Give(bob, 90);
+  EXPECT_LT(CommonScr::Get_ProductionTime(key), 60);
+  Open(MyBagMode::Props);
+  Press("Btn_Turing");
+  EXPECT_EQ(Read(start + "Frame/Time"), "1min ");
+  Start();
+  Touch("Info/Btn/TuringDone/Btn_TuringComplete");
+  EXPECT_EQ(Mine(key)->TuringLevel, 1);
+}
+
 TEST_F(TuningInTheBag, EndsAtOnceForTheDiamondsThatItShows) {
   const int key = Give(good_rod, 90);
   auto& profile = Data().MyProfileData;
