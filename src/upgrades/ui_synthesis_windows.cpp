@@ -6,6 +6,7 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
+#include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/row_list.hpp"
@@ -82,6 +83,18 @@ void UI_SynthesisWindows::Btn_SelectMyItem(int item) {
   if (works_) return;
   Select_ItemNum = item;
   Set_Windows();
+  const Struct_S_T_Synthesis* recipe = CommonScr::SynthesisOf(item);
+  if (recipe && CommonScr::HasStonesFor(*recipe)) TellThatItCanBeMade();
+}
+
+void UI_SynthesisWindows::TellThatItCanBeMade() {
+  constexpr int ready = 18;
+  constexpr float seconds = 0.2f;
+  Part("Frame/Make/Stones").EachChild([](Object& stone) {
+    stone.Part("Icon").SetScale(0);
+    TheEngine().tweens.Scale(stone.Part("Icon"), 1, seconds);
+  });
+  After(seconds, [] { PlaySound(ready); });
 }
 
 std::vector<int> UI_SynthesisWindows::Listed(Enum_Synthesis_ItemType kind) {

@@ -27,6 +27,7 @@ class UI_SynthesisWindows : public GameWindow {
  private:
   static std::vector<int> Listed(Enum_Synthesis_ItemType kind);
   void ShowTabs() const;  // and how much lies under each
+  void TellThatItCanBeMade();
   void ShowStones() const;
   void Set_MakeWindows() const;
   Routine IEnum_Synthesis(int made);

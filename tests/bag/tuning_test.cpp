@@ -137,6 +137,16 @@ TEST_F(TuningInTheBag, WhatCantBeTunedTellsWhy) {
   };
   EXPECT_EQ(told(used), Text(5120));
   EXPECT_EQ(told(best), Text(5143));
+  EXPECT_TRUE(CommonScr::StartTuning(other));
+  Choose(third);
+  Press("Btn_Turing");
+  Start();
+  EXPECT_EQ(Read(start + "Question/Windows/Frame/Desc"), Text(5356)) << "the only place is taken";
+  Tap(start + "Question/Windows/Frame/Btn_Yes");
+  Run(0.3f);
+  Tap(start + "Frame/Btn_Exit");
+  Run(0.3f);
+  EXPECT_TRUE(CommonScr::CollectTuning(other));
   EXPECT_TRUE(CommonScr::StartTuning(third));
   Touch("Tabs/Props");
   EXPECT_EQ(told(other), Text(5252));

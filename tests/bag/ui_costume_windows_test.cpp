@@ -63,7 +63,7 @@ TEST_F(Wardrobe, WhatIsPutOnShowsOnTheAnglerAndIsWornAfterARestart) {
   EXPECT_FALSE(Worn(swing)) << "the same button takes it off";
   Restart();
   LoadEverything();
-  EXPECT_TRUE(!Worn(cap) && Worn(other) && Worn(glasses) && Worn(shade));
+  EXPECT_TRUE(!Worn(cap) && Worn(other) && Worn(glasses) && !Worn(swing) && Worn(shade));
 }
 
 TEST_F(Wardrobe, TellsWhoseLevelIsTooLow) {
@@ -78,6 +78,9 @@ TEST_F(Wardrobe, TellsWhoseLevelIsTooLow) {
   Choose(cap);
   PressButton("Btn_Use");
   EXPECT_FALSE(Worn(cap));
+  Data().MyProfileData.Level = 35;
+  PressButton("Btn_Use");
+  EXPECT_TRUE(Worn(cap));
 }
 
 TEST_F(Wardrobe, APlaceLeadsToWhatIsWornThereOrCouldBe) {
@@ -142,10 +145,12 @@ TEST_F(Wardrobe, SellsWhatIsNeitherWornNorLocked) {
 }
 
 TEST_F(Wardrobe, TunesForGoldAndTimeOrForDiamondsAlone) {
+  Give(storm_cap, 1);
   const int cap = Give(sailors_cap, 1), top = Give(shirt, 1);
   auto& profile = Data().MyProfileData;
   Data().MyItemData.At(top).UseFlg = 1;
   Enter();
+  Choose(cap);
   PressButton("Btn_Turing");
   Shot("wardrobe tuning start");
   const std::string start = "UI_MyBagTuring/Windows/Frame/";

@@ -23,6 +23,9 @@ TEST_F(AtTheWater, TheBadgeOfHotHoursLeavesALookAtABobAlone) {
   TapAt({200, -100});
   Run(3.6f);
   EXPECT_TRUE(Shows(badge));
+  The<FishingMain>()->TutorialGameFlg = true;
+  Run(0.5f);
+  EXPECT_FALSE(Shows(badge)) << "the guide tells enough";
 }
 
 TEST_F(AtTheWater, InAContestItStandsAside) {

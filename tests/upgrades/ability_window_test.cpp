@@ -72,6 +72,22 @@ TEST_F(AbilityWindow, ThreeStonesGiveARodAnAbilityAndASecondTryAsks) {
   Touch("Frame/Work/Btn_Random");
   Answer(true);
   EXPECT_EQ(CommonScr::Get_RandomStoneCount(CommonScr::ability_stones[worst - 1]), 0);
+  Give(stones[worst - 1], 3);
+  Touch("Frame/Work/Btn_Random");
+  EXPECT_FALSE(Shows(window + "Question/Windows")) << "the stones are still at work";
+}
+
+TEST_F(AbilityWindow, AStoneThatIsSoldMeanwhileLeavesItsPlace) {
+  Give(70, 90);
+  const int stone = Give(stones[best - 1], 1);
+  OpenIt();
+  PutIn(best);
+  EXPECT_TRUE(Shows(window + "Frame/Work/Rest/Places/1/Stone"));
+  Touch("Frame/Work/Btn_Shop");
+  Data().MyItemData.Remove(stone);
+  Tap("UI_MyBagWindows/Windows/Frame/Btn_Exit");
+  Run(0.3f);
+  EXPECT_TRUE(Shows(window + "Frame/Work/Rest/Places/1/Free"));
 }
 
 TEST_F(AbilityWindow, WithoutGearNoStoneIsPutIn) {
