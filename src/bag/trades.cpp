@@ -1,4 +1,5 @@
 // Repair, sale, breaking down and deletion: each asks first, and asks the rules again on a yes.
+#include "bag/sale.hpp"
 #include "bag/ui_my_bag.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
@@ -61,11 +62,7 @@ void UI_MyBag::Btn_Sell() {
   if (!item || SaysLocked()) return;
   if (CommonScr::IsInUse(item->Key)) return Say(5138);
   if (CommonScr::ItemRow(*item).ClassifiedRefund == 2 && item->Count >= 1) return Say(5287);
-  Ask("Question",
-      {.text = CommonScr::Get_MyItemName(item->Key) + "[-]" + Get_Language_Data(5094),
-       .prices = {CommonScr::SalePrice(item->Key)},
-       .no = cancel},
-      &UI_MyBag::SellItem);
+  Ask("Question", SaleQuestion(item->Key), &UI_MyBag::SellItem);
 }
 
 void UI_MyBag::SellItem() {

@@ -1,6 +1,7 @@
 #include "bag/ui_costume_windows.hpp"
 
 #include "bag/item_lock.hpp"
+#include "bag/sale.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
@@ -160,17 +161,13 @@ void UI_CostumeWindows::Btn_ItemWindows_Info_Use() {
 }
 
 void UI_CostumeWindows::Btn_ItemWindows_Info_Sell() {
-  constexpr int worn = 5138, sell = 5094, cancel = 5086;
+  constexpr int worn = 5138;
   const Struct_MyItemData* item = Chosen();
   if (!item) return;
   if (item->UseFlg == 1) return Say(worn);
   if (Part<ItemLock>("Frame/Info/Btn_Lock").LockFlg)
     return Ask("Question", Notice(ItemLock::Reason()));
-  Ask("Question",
-      {.text = CommonScr::Get_MyItemName(item->Key) + "[-]" + Get_Language_Data(sell),
-       .prices = {CommonScr::SalePrice(item->Key)},
-       .no = cancel},
-      &UI_CostumeWindows::Sell);
+  Ask("Question", SaleQuestion(item->Key), &UI_CostumeWindows::Sell);
 }
 
 void UI_CostumeWindows::Sell() {

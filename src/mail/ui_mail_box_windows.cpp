@@ -91,7 +91,7 @@ void UI_MailBoxWindows::Set_SlotInfo(Object& row, int mail) {
 
   const auto sale = CommonScr::MailSale(shown.ItemKey),
              carbon = CommonScr::MailCarbon(shown.ItemKey);
-  row.Part("Btn_Sell").Show(sale.currency != PriceType::None);
+  row.Part("Btn_Sell").Show(sale.amount > 0);
   row.Part("Btn_Decomposition").Show(carbon.currency != PriceType::None);
   OnPress(row.Part("Btn_Sell"),
           [=, this] { AskTrade(mail, "[-]" + Get_Language_Data(5094), sale); });

@@ -138,8 +138,11 @@ TEST_F(Wardrobe, SellsWhatIsNeitherWornNorLocked) {
   Answer(true);
   EXPECT_FALSE(Mine(cap));
   EXPECT_EQ(Data().MyProfileData.Gold, gold + 49);
+  Data().S_T_Item_Data.At(sailors_cap).RefundRate = 0;
   PressButton("Btn_Sell");
+  EXPECT_TRUE(Told().ends_with(Text(5570))) << "nobody buys it";
   Answer(true);
+  EXPECT_EQ(Data().MyProfileData.Gold, gold + 49);
   EXPECT_FALSE(Shows(window + "Frame/Info"));
   Shot("wardrobe empty");
 }

@@ -1,0 +1,17 @@
+#include "bag/sale.hpp"
+
+#include "data/texts.hpp"
+#include "kit/question_box.hpp"
+#include "rules/bag_trade.hpp"
+#include "rules/item_names.hpp"
+
+Question SaleQuestion(int my_item_key) {
+  constexpr int sell_it = 5094, delete_it = 5570, cancel = 5086;
+  const Price gain = CommonScr::SalePrice(my_item_key);
+  const bool worth_something = gain.amount > 0;
+  Question question{.no = cancel};
+  question.text = CommonScr::Get_MyItemName(my_item_key) + "[-]" +
+                  CommonScr::Get_Language_Data(worth_something ? sell_it : delete_it);
+  if (worth_something) question.prices = {gain};
+  return question;
+}

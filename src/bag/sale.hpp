@@ -1,0 +1,6 @@
+#pragma once
+
+struct Question;
+
+// Whether to sell a thing of the bag. What brings nothing is only thrown away.
+Question SaleQuestion(int my_item_key);
