@@ -7,8 +7,7 @@
 #include "rules/bag_trade.hpp"
 
 void UI_MybagWindows::Btn_AddBag() {
-  if (CommonScr::BagGrowth() <= 0)
-    return Ask("Question", Notice(CommonScr::Get_Language_Data(5195)));
+  if (CommonScr::BagGrowth() <= 0) return Ask("Question", Notice(5195));
   const auto offer = [] {
     return Offer{.text = CommonScr::Get_Language_Data(5194, std::to_string(CommonScr::BagGrowth())),
                  .prices = {CommonScr::BagGrowthPrice()},

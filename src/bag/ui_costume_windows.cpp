@@ -177,5 +177,5 @@ void UI_CostumeWindows::Sell() {
 }
 
 void UI_CostumeWindows::Say(int text) {
-  Ask("Question", Notice(Get_Language_Data(text)));
+  Ask("Question", Notice(text));
 }

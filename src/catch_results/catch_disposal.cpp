@@ -104,7 +104,7 @@ void UI_ResultWindows::ShowFishAgain() {
 }
 
 void UI_ResultWindows::Refuse(int text) {
-  Tell(Notice(CommonScr::Get_Language_Data(text)), &UI_ResultWindows::ShowFishAgain);
+  Tell(Notice(text), &UI_ResultWindows::ShowFishAgain);
 }
 
 void UI_ResultWindows::Btn_Pupop6_Yes() {

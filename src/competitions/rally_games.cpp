@@ -138,10 +138,9 @@ bool RallyGames::Refuses(int game) {
   constexpr int too_late = 5848, see_result_first = 5415;
   const bool late = CommonScr::IsTooLateForRally(type_, game);
   if (late)
-    Ask("Question", Notice(CommonScr::Get_Language_Data(too_late)));
+    Ask("Question", Notice(too_late));
   else if (CommonScr::HasRallyResult(type_, game))
-    Ask("Question", Notice(CommonScr::Get_Language_Data(see_result_first)),
-        [this, game] { Btn_OpenResult(game); });
+    Ask("Question", Notice(see_result_first), [this, game] { Btn_OpenResult(game); });
   else
     return !CommonScr::IsRallyOpen(type_, game);
   return true;

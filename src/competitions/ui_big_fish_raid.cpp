@@ -122,7 +122,7 @@ std::string UI_BigFishRaid::Get_TimeText() const {
 void UI_BigFishRaid::OpenPopupWindows() {
   constexpr int time_is_up = 5825;
   if (!Part<QuestionBox>("Notice").OpenFlg)
-    Ask("Notice", Notice(CommonScr::Get_Language_Data(time_is_up)), &UI_BigFishRaid::Btn_PopupCon);
+    Ask("Notice", Notice(time_is_up), &UI_BigFishRaid::Btn_PopupCon);
 }
 
 void UI_BigFishRaid::Btn_PopupCon() {

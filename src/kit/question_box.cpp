@@ -1,5 +1,6 @@
 #include "kit/question_box.hpp"
 
+#include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
@@ -14,6 +15,10 @@ constexpr float price_height = 52, well_margin = 8;  // two prices a line
 constexpr float button_side = 132, button_height = 72, margin = 24;
 
 }  // namespace
+
+Question Notice(int text) {
+  return Notice(CommonScr::Get_Language_Data(text));
+}
 
 void QuestionBox::Created() {
   OnPress("Frame/Btn_Yes", &QuestionBox::Btn_Yes);

@@ -18,6 +18,7 @@ struct Question {
 inline Question Notice(std::string text) {
   return {.text = std::move(text), .yes = 5068, .no = 0};
 }
+Question Notice(int text);  // by its number in the language table
 
 // Asks before something happens, in the middle of the screen: Prefabs/Question.
 class QuestionBox : public GameWindow {

@@ -80,7 +80,7 @@ void UI_LobbyBigFishRaid::Btn_InGame() {
   constexpr int all_won = 5836;
   PlaySound(33, 0.2f);
   if (RaidStep > 0) return GoToRaid();
-  Ask("Notice", Notice(CommonScr::Get_Language_Data(all_won)));
+  Ask("Notice", Notice(all_won));
 }
 
 void UI_LobbyBigFishRaid::GoToRaid() {

@@ -133,5 +133,5 @@ void UI_MailBoxWindows::AskTrade(int mail, const std::string& question,
 }
 
 void UI_MailBoxWindows::SayBagIsFull() {
-  Ask("Question", Notice(Get_Language_Data(5082)));
+  Ask("Question", Notice(5082));
 }

@@ -157,8 +157,7 @@ void PondFishWindows::ShowFood() {
 
 void PondFishWindows::Btn_Feeding(PondFood food) {
   constexpr int nobody_is_hungry = 5229, question = 5789;
-  if (!CommonScr::HasHungryFish(Pond()))
-    return Ask("Question", Notice(CommonScr::Get_Language_Data(nobody_is_hungry)));
+  if (!CommonScr::HasHungryFish(Pond())) return Ask("Question", Notice(nobody_is_hungry));
   const auto offer = [food] {
     return Offer{.text = CommonScr::Get_Language_Data(question),
                  .prices = {CommonScr::PriceOfFood(food)}};

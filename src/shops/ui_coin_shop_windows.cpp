@@ -140,7 +140,7 @@ void UI_CoinShopWindows::Btn_Buy(int f_Key) {
     constexpr int sent = 18, in_the_mail = 5235;
     if (!SendCurrencyGoods(row)) return;
     PlaySound(sent);
-    Ask("Question", Notice(Get_Language_Data(in_the_mail)));
+    Ask("Question", Notice(in_the_mail));
   });
 }
 

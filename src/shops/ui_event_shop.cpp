@@ -121,5 +121,5 @@ void UI_EventShop::Btn_Popup1_Yes(const Struct_EventShop& goods) {
   constexpr int in_the_mail = 5235;
   if (!BuyEventGoods(goods, ShopMode)) return Ask("Question", Notice(TooFew(goods, ShopMode)));
   Set_Windows();
-  if (CommonScr::IsMailed(goods.ItemIndex)) Ask("Question", Notice(Get_Language_Data(in_the_mail)));
+  if (CommonScr::IsMailed(goods.ItemIndex)) Ask("Question", Notice(in_the_mail));
 }

@@ -100,5 +100,5 @@ Routine UI_LuckShop::IEnum_Spin(int card) {
 
 void UI_LuckShop::Btn_BuyItem(int card) {
   CommonScr::SendLuckyItem(card);
-  Ask("Notice", Notice(CommonScr::Get_Language_Data(5235)));
+  Ask("Notice", Notice(5235));
 }

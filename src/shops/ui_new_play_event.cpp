@@ -46,7 +46,7 @@ void UI_NewPlayEvent::Btn_Accept() {
   constexpr int sent = 18, in_the_mail = 5235;
   if (!CommonScr::TakePack(welcome_pack)) return;
   PlaySound(sent);
-  Ask("Question", Notice(CommonScr::Get_Language_Data(in_the_mail)), &UI_NewPlayEvent::Leave);
+  Ask("Question", Notice(in_the_mail), &UI_NewPlayEvent::Leave);
 }
 
 void UI_NewPlayEvent::Btn_Exit() {

@@ -118,5 +118,5 @@ void UI_PackageShop::Btn_BuyPackage(int f_Key) {
   if (!CommonScr::TakePack(f_Key)) return;
   Set_UI_ItemInfo_List();
   PlaySound(taken);
-  Ask("Question", Notice(Get_Language_Data(all_yours)));
+  Ask("Question", Notice(all_yours));
 }

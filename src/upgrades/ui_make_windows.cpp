@@ -142,7 +142,7 @@ void UI_MakeWindows::Btn_SelectSlot(int place) {
 void UI_MakeWindows::Btn_Start() {
   constexpr int no_place = 5022, craft_it = 5010;
   if (std::ssize(CommonScr::RecipesAtWork()) == CommonScr::crafting_places)
-    return Ask("Question", Notice(CommonScr::Get_Language_Data(no_place)));
+    return Ask("Question", Notice(no_place));
   const int recipe = chosen_;
   const auto offer = [recipe] {
     return Offer{.text = AskAbout(recipe, craft_it), .prices = CommonScr::PriceOfCrafting(recipe)};

@@ -71,8 +71,7 @@ void UI_MyBagTuring::Btn_StartTuring() {
     return Offer{.prices = {CommonScr::PriceOfTuning(key)}};
   };
   Buy("Question", offer, [this] {
-    if (CommonScr::FreeTuningSlot() == 0)
-      Ask("Question", Notice(CommonScr::Get_Language_Data(no_place)));
+    if (CommonScr::FreeTuningSlot() == 0) Ask("Question", Notice(no_place));
     if (!CommonScr::StartTuning(Turing_MyItemKey)) return false;
     PlaySound(begins);
     GameWindow::OpenWindows(false);

@@ -232,7 +232,7 @@ void UI_PropertyWindows::Btn_Init() {
   Ask("Question", {.text = CommonScr::Get_Language_Data(of_fishing ? fishing : costumes)}, [this] {
     CommonScr::InitPropertyPoint(Mode);
     Set_Windows();
-    Ask("Question", Notice(CommonScr::Get_Language_Data(points_are_back)));
+    Ask("Question", Notice(points_are_back));
     PlaySound(given_back);
   });
 }

@@ -167,8 +167,7 @@ void UI_SynthesisWindows::Set_MakeWindows() const {
 void UI_SynthesisWindows::Btn_Synthesis() {
   constexpr int choose_first = 5893, too_few_stones = 5894;
   if (works_) return;
-  if (Select_ItemNum == 0)
-    return Ask("Question", Notice(CommonScr::Get_Language_Data(choose_first)));
+  if (Select_ItemNum == 0) return Ask("Question", Notice(choose_first));
   if (const int made = CommonScr::Synthesise(Select_ItemNum))
     return StartRoutine(IEnum_Synthesis(made));
   Ask("Question", {.text = CommonScr::Get_Language_Data(too_few_stones)},
