@@ -13,6 +13,18 @@
 using CommonScr::ClaimedMissions, CommonScr::ClearedMissions, CommonScr::difficulties,
     CommonScr::missions_of_difficulty;
 
+namespace {
+
+// At the water the next mission takes the place of the one at hand.
+void PlayNext(int difficulty) {
+  const int next = CommonScr::NextMission(difficulty);
+  if (!CommonScr::Get_ChallengeFlg() || next == 0) return;
+  CommonScr::PlayMission(next);
+  The<UI_Fishing_Challenge>()->BeginMission();
+}
+
+}  // namespace
+
 void UI_ChallengeWindows::BindDebugButtons() {
   Part("Debug").Show(DefineData::instance->DebugPlay);
   const auto bind = [this](const char* button, auto change) {
@@ -25,6 +37,7 @@ void UI_ChallengeWindows::BindDebugButtons() {
     return [missions](int difficulty) {
       int& cleared = ClearedMissions(difficulty);
       cleared = std::clamp(cleared + missions, 0, missions_of_difficulty);
+      PlayNext(difficulty);
     };
   };
   const auto choose = [](int by) {
@@ -48,14 +61,8 @@ void UI_ChallengeWindows::BindDebugButtons() {
   });
 }
 
-// At the water the next mission takes the place of the one at hand.
 void UI_ChallengeWindows::AfterDebug() {
   DataTable::instance->Save_MyProfileData();
-  const int next = CommonScr::NextMission(GameType());
-  if (CommonScr::Get_ChallengeFlg() && next > 0) {
-    CommonScr::PlayMission(next);
-    The<UI_Fishing_Challenge>()->BeginMission();
-  }
   MissionPageStartNum = Get_GameMissionPageNumber();
   Set_Windows();
 }

@@ -34,6 +34,7 @@ void UI_ChallengeWindows::Set_ResultWindows() {
   Part("Frame/Page/Gift/Effect").Show(won);
   Part<Sprite>("Frame/Page/Btn_Result").SetPicture(won ? "N_Button_4" : "N_Button_off");
   Write("Frame/Page/Btn_Result/Label", taken ? claimed : claim);
+  Part("Frame/Page/Btn_Result/Label").SetAlpha(won ? 1 : pale);
 }
 
 void UI_ChallengeWindows::Btn_Result() {

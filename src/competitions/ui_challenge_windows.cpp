@@ -125,6 +125,8 @@ void UI_ChallengeWindows::Set_Mission(Object& row, const Struct_Challenge& missi
   row.Part<Sprite>("Way").SetPicture(met ? "step.way.done" : "step.way");
   row.Part<Sprite>("Ground").SetPicture(next ? "tab" : "card");
 
+  constexpr Vec3 over_text{-70, 17, 0}, alone{-70, 0, 0};
+  row.Part("TileName").SetPosition(closed ? alone : over_text);
   CommonScr::SetText(row.Part("TileName"), closed ? challenge : mission.TitleID);
   row.Part<Label>("TileName").SetColour(next ? lit : dim);
   CommonScr::SetText(
@@ -142,6 +144,7 @@ void UI_ChallengeWindows::Set_Mission(Object& row, const Struct_Challenge& missi
   row.Part("Button").Show(!met && !closed);
   row.Part<Sprite>("Button").SetPicture(next ? "N_Button_1" : "N_Button_off");
   CommonScr::SetText(row.Part("Button/Label"), played ? go_on : start);
+  row.Part("Button/Label").SetAlpha(next ? 1 : pale);
 }
 
 void UI_ChallengeWindows::Btn_Type(int difficulty) {
@@ -190,5 +193,5 @@ void UI_ChallengeWindows::GoOnWith(int key) {
 }
 
 void UI_ChallengeWindows::OpenMessageBox2(int text) {
-  Ask("Question", Notice(CommonScr::Get_Language_Data(text)));
+  Ask("Question", Notice(text));
 }

@@ -44,5 +44,6 @@ class UI_ChallengeWindows : public GameWindow {
   void BindDebugButtons();
   void AfterDebug();
 
-  int MissionPageStartNum = 1;  // the number of its first mission
+  int MissionPageStartNum = 1;         // the number of its first mission
+  static constexpr float pale = 0.6f;  // what a button says that does nothing yet
 };

@@ -3,6 +3,7 @@
 #include "competitions/ui_challenge_windows.hpp"
 #include "competitions/ui_fishing_challenge.hpp"
 #include "data/define_data.hpp"
+#include "engine/base/text.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "landing/ui_retry_windows.hpp"
 #include "rules/challenge.hpp"
@@ -146,6 +147,10 @@ TEST_F(TheLadder, AMissionEndsWithItsTimeAndWhereNoneMayBeLostWithAFish) {
   const std::string begins = Read(clock + "/Label");
   EXPECT_EQ(begins, "2min ");
   EXPECT_EQ(passes(65), "54s");
+  Land();
+  Run(10);
+  Choose("BtnLife");
+  EXPECT_GT(Text::ToInt(passes(0.1f).substr(0, 2)), 50) << "it stands still while a catch is shown";
   Mission().CurrentMissionCount = 3;
   Hook();
   Run(1);
@@ -166,6 +171,34 @@ TEST_F(TheLadder, AMissionEndsWithItsTimeAndWhereNoneMayBeLostWithAFish) {
   LoseFight(false);
   EXPECT_TRUE(IsOpen());
   EXPECT_EQ(Mission().CurrentMissionCount, 0);
+}
+
+TEST_F(TheLadder, TheLastMissionOfADifficultyLeadsBackToTheLobby) {
+  CommonScr::ClearedMissions(1) = 199;
+  EnterMission({.Key = 1, .MissionCompleteCount = 1});
+  Land();
+  Choose("BtnLife");
+  Run(7);
+  Tap("UI_ResultGacha/Windows/Turned/Btn_Con");
+  Run(1.5f);
+  Arrive();
+  EXPECT_EQ(game->engine.scenes.Active(), "Lobby");
+}
+
+TEST_F(TheLadder, AsksBeforeAnotherMissionTakesThePlaceOfTheOneAtHand) {
+  EnterMission({.Key = 1, .MissionCompleteCount = 5});
+  Mission().CurrentMissionCount = 3;
+  Tap("UI_Fishing_Challenge/Windows/Btn_MissionInfo");
+  Run(0.3f);
+  Tap(ladder + "Debug/Btn_DebugTabAdd");
+  Run(0.3f);
+  Tap(Step(1) + "Button");
+  Run(0.3f);
+  EXPECT_EQ(CommonScr::PlayedMission()->Key, 1);
+  Tap(ladder + "Question/Windows/Frame/Btn_Yes");
+  EXPECT_EQ(CommonScr::PlayedMission()->Key, 201);
+  EXPECT_EQ(Mission().CurrentMissionCount, 0);
+  EXPECT_FALSE(IsOpen());
 }
 
 // Twenty of them, from the lobby's door on, by taps alone.
