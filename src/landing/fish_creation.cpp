@@ -9,6 +9,7 @@
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 #include "rules/bag.hpp"
+#include "rules/challenge.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
 #include "rules/stats.hpp"
@@ -194,7 +195,7 @@ int FishCreation::Get_LandingTime() {
                              rod_sets.Get_RodSetDataValum(RodSetData_Type::Time));
   if (CommonScr::Get_RaidBuffer() == RaidBufferType::LandingTime)
     seconds += std::ceil(seconds * 0.2f);
-  if (const auto* challenge = Data().S_T_Challenge.Find(SaveData::instance->ChallengeIndex))
+  if (const auto* challenge = CommonScr::PlayedMission())
     seconds -= seconds * challenge->Condition_1 / 100;
   return static_cast<int>(seconds);
 }

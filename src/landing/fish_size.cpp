@@ -5,6 +5,7 @@
 #include "engine/engine.hpp"
 #include "landing/fish_creation.hpp"
 #include "rules/bag.hpp"
+#include "rules/challenge.hpp"
 #include "rules/fish.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
@@ -106,7 +107,7 @@ float FishCreation::Get_Hp() const {
     life *= 0.5f;
   else
     life += life * StageRow().Point_AddHp;
-  const auto* challenge = Data().S_T_Challenge.Find(SaveData::instance->ChallengeIndex);
+  const auto* challenge = CommonScr::PlayedMission();
   return challenge ? life + life * challenge->FHpContVal : life;
 }
 

@@ -24,6 +24,7 @@
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_combo_attack.hpp"
 #include "landing/ui_landing.hpp"
+#include "rules/challenge.hpp"
 #include "rules/fish.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/play_kind.hpp"
@@ -116,10 +117,8 @@ void UI_RetryWindows::Set_Windows() {
 void UI_RetryWindows::Set_Background() {
   const DataTable& data = *DataTable::instance;
   int area = SaveData::instance->LocalMapIndex;
-  if (CommonScr::Get_ChallengeFlg())
-    if (const auto* challenge = data.S_T_Challenge.Find(SaveData::instance->ChallengeIndex))
-      if (const auto* stage = data.S_T_Stage_Data.Find(challenge->StageIndex))
-        area = stage->LocalPoint;
+  if (const auto* mission = CommonScr::PlayedMission())
+    if (const auto* stage = data.S_T_Stage_Data.Find(mission->StageIndex)) area = stage->LocalPoint;
   const auto* place = data.S_T_LocalPoint_Data.Find(area);
   std::string picture = place ? place->LocalPointImageName : "fishbook_back";
   if (CommonScr::Get_RallyStageFlg() && !CommonScr::Get_ChallengeFlg()) picture = "info_18";
