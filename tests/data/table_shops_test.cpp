@@ -55,6 +55,8 @@ TEST_F(TableContent, Shops) {
     NeedsGoods(Row("S_T_EventShop", key), row.ItemIndex, row.Count);
     if (row.ItemIndex >= Index_Gold && row.Count != 1)
       Wrong(Row("S_T_EventShop", key), "of a currency it gives 1");
+    if (row.Exp > 1000 && row.Exp % 1000 != 0)
+      Wrong(Row("S_T_EventShop", key), "its price is shown in thousands");
   }
 
   std::set<int> tabs;

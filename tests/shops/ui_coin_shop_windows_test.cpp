@@ -65,6 +65,14 @@ TEST_F(CurrencyShop, GivesWhatEachRowSays) {
   }
 }
 
+// Their mail holds as many as the item has, whatever the row says.
+TEST_F(CurrencyShop, FrenziesLastAsLongAsTheirRowsSay) {
+  for (int key : CurrencyGoodsOn(CoinMode::Buring)) {
+    const Struct_CoinShop& row = Data().S_T_CoinShop_Data.At(key);
+    EXPECT_EQ(row.ItemCount, Data().S_T_Item_Data.At(ItemOf(row)).ClassifiedValue) << key;
+  }
+}
+
 TEST_F(CurrencyShop, ListsOnlyWhatCanBeHad) {
   auto& table = Data().S_T_CoinShop_Data;
   const size_t before = CurrencyGoodsOn(CoinMode::Buring).size();
