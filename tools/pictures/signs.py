@@ -39,10 +39,11 @@ def count(digit, colour):
 for digit, colour in enumerate(("#F0443A", "#FF9A2A", "#FFC93A"), 1):
     pictures[f"Number_{digit}"] = partial(count, digit, colour)
 
-# The button of the great blow, ready and not yet
 
-
-def power(burst, bolt):
+@picture("Power")
+def power():
+    """The button of the great blow."""
+    burst, bolt = "#F2641E", "#FFD21F"
     p = Picture()
     p.solid(
         "64 6, 78 28, 104 18, 102 46, 122 64, 102 82, 104 110, 78 100, 64 122, 50 100, 24 110, "
@@ -54,9 +55,6 @@ def power(burst, bolt):
     p.fill("74 22, 34 72, 58 72, 68 54", light(bolt, 0.8))
     return p
 
-
-pictures["Power"] = partial(power, "#F2641E", "#FFD21F")
-pictures["Power2"] = partial(power, "#4C6178", "#9FB2C4")
 
 # Behind the abilities of a player: those that work now, and those that don't
 
@@ -239,15 +237,6 @@ def news():
     p.solid(circle(64, 64, 50), "#F0342E", 8)
     p.fill("M14 64 A50 50 0 0 1 64 14 L44 100 Z", "#FF8A7A")
     p.line("M64 36 V70 M64 92 V92.1", "#FFFFFF", 17)
-    return p
-
-
-@picture("Mark_Count")
-def number_of_news():
-    """For a number to stand on."""
-    p = Picture()
-    p.solid(circle(64, 64, 50), "#F0342E", 8)
-    p.fill("M14 64 A50 50 0 0 1 64 14 L44 110 A50 50 0 0 1 14 64 Z", "#F9584C")
     return p
 
 
