@@ -84,10 +84,12 @@ void PlayHeadless(Engine& engine, float seconds) {
   while (engine.time.real < seconds && !engine.device->QuitAsked()) engine.Frame();
 }
 
-std::unique_ptr<Window> OpenWindow(const Options& options) {
+std::unique_ptr<Window> OpenWindow(const Options& options, const Assets& assets) {
   if (options.headless) return Window::InMemory(options.width, options.height);
   try {
-    return Window::OnDisplay("Reedhollow", options.width, options.height);
+    auto window = Window::OnDisplay("Reedhollow", options.width, options.height);
+    if (const auto icon = assets.Find("images/app_icon")) window->SetIcon(*icon);
+    return window;
   } catch (const Failure& failure) {
     throw Failure(std::string(failure.what()) + "; --headless plays without one");
   }
@@ -130,7 +132,7 @@ int Play(const Options& options) {
   Game game({.saves = whole_game ? "" : player.path});
   if (!whole_game) PrepareScene();
   Engine& engine = game.engine;
-  engine.view.SetWindow(OpenWindow(options));
+  engine.view.SetWindow(OpenWindow(options, engine.assets));
   engine.scenes.Load(options.scene);
   if (options.headless)
     PlayHeadless(engine, options.seconds);

@@ -6,6 +6,7 @@
 #include <cstring>
 
 #include "engine/base/failure.hpp"
+#include "engine/picture/surfaces.hpp"
 #include "engine/world/painter.hpp"
 #include "engine/world/scenery.hpp"
 
@@ -51,6 +52,13 @@ Window::~Window() {
   if (!window_) return;
   SDL_DestroyWindow(window_);
   SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+void Window::SetIcon(const std::filesystem::path& picture) {
+  constexpr int side = 128;
+  SDL_Surface* icon = FileSurface(picture, side, side);
+  SDL_SetWindowIcon(window_, icon);
+  SDL_FreeSurface(icon);
 }
 
 Vec2 Window::Pixels() const {

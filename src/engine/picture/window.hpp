@@ -22,6 +22,7 @@ class Window {
   static std::unique_ptr<Window> InMemory(int width, int height);
   ~Window();
 
+  void SetIcon(const std::filesystem::path& picture);  // for the desktop's lists of windows
   bool IsShown() const { return window_ != nullptr; }
   SDL_Renderer* Renderer() const { return renderer_; }
   Vec2 Pixels() const;
