@@ -10,6 +10,7 @@
 #include "fishing_hud/ui_corn_windows.hpp"
 #include "fishing_hud/ui_item.hpp"
 #include "fishing_scene/fishing_play.hpp"
+#include "rules/auto_play.hpp"
 #include "rules/bag.hpp"
 #include "rules/news.hpp"
 
@@ -49,6 +50,12 @@ std::string Btn_MyItemCount(const Typed& typed) {
   if (auto strip = The<UI_Item>()) strip->Set_UserItem();
   if (auto corn = The<UI_CornWindows>()) corn->OpenWindows(true);
   return "Everything has up to " + std::to_string(uses) + " uses, and groundbait is gone";
+}
+
+std::string Mend(const Typed&) {
+  CommonScr::AutoRodItem_Repair();
+  if (auto strip = The<UI_Item>()) strip->Set_UserItem();
+  return "What was used up on the rods is paid for and refilled";
 }
 
 std::string Btn_DeleteMyItem(const Typed&) {
@@ -92,6 +99,7 @@ DeveloperTools BagTools() {
           {{"Mail an item", {"key", "count", "tuning", "ability", "strength"}, Btn_Item},
            {"Outfit of a level", {"level"}, Btn_LevelItem},
            {"Uses left of everything", {"uses"}, Btn_MyItemCount},
+           {"Refill what hangs on the rods", {}, Mend},
            {"Empty bag, rack and purse", {}, Btn_DeleteMyItem},
            {"Empty the mailbox", {}, Btn_DelMailBox},
            {"Fill the fish book", {}, Btn_FishBook}}};

@@ -1,8 +1,10 @@
 // Card draws and luxury boxes, by the thousand.
 #include "data/define_data.hpp"
 #include "devtools/developer_tool.hpp"
+#include "devtools/draw_loops.hpp"
 #include "devtools/draw_simulators.hpp"
 #include "engine/base/failure.hpp"
+#include "engine/scene/the.hpp"
 
 namespace {
 
@@ -16,11 +18,24 @@ DeveloperTool Counts(const char* name, std::function<void(int)> draw) {
           }};
 }
 
-// The windows' own buttons, pressed again and again; diamonds never run out meanwhile.
-std::string KeepDrawing(const Typed&) {
-  int& on = DefineData::instance->DebugGachaDia_1;
-  on = on == 0;
-  return on ? "Open the card draws: they go on by themselves" : "Draws wait for the player again";
+// The windows' own buttons, pressed again and again: see DrawLoops.
+std::string KeepDrawing(bool free) {
+  DefineData& set = *DefineData::instance;
+  const auto loops = The<DrawLoops>();
+  if (!loops) throw Failure("only in the lobby");
+  set.DebugGachaDia_1 = set.DebugGachaDia_1 == 0;
+  set.DebugFreeGachaFlg = free && set.DebugGachaDia_1;
+  if (!set.DebugGachaDia_1) return "Draws wait for the player again";
+  if (free) loops->DebugFreeGacha();
+  return free ? "Open the card draws: they go on by themselves"
+              : "Draw cards once: it goes on by itself";
+}
+
+std::string Test_Gach(const Typed&) {
+  const auto loops = The<DrawLoops>();
+  if (!loops) throw Failure("only in the lobby");
+  loops->Test_Gach();
+  return "They open one after the other";
 }
 
 }  // namespace
@@ -43,5 +58,7 @@ DeveloperTools DrawTools() {
               Test_Gach2();
               return "The log tells what is missing";
             }},
-           {"Draws that go on by themselves", {}, KeepDrawing}}};
+           {"Keep drawing paid cards", {}, [](const Typed&) { return KeepDrawing(false); }},
+           {"Keep drawing free cards", {}, [](const Typed&) { return KeepDrawing(true); }},
+           {"Open 501 luxury boxes", {}, Test_Gach}}};
 }

@@ -6,24 +6,19 @@
 #include "devtools/player_changes.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/engine.hpp"
+#include "missions/goal_reward.hpp"
 #include "rules/missions.hpp"
 #include "rules/news.hpp"
+#include "rules/size_records.hpp"
 
 namespace {
-
-constexpr int done = 1, claimed = 2;
-
-void SaveWorldMissions() {
-  Data().Save_MyMissionWorld_Data();
-  News::instance->missions_changed.Tell();
-}
 
 std::string Btn_WorldMission(const Typed& typed) {
   const int last = typed.Number(0);
   Struct_S_T_Mission& mission = WorldMission(last);
   ForgetWorldMissions();
-  FinishWorldMissions(last, claimed);
-  mission.Add_CompleteFlg = done;
+  FinishWorldMissions(last, GoalReward::Claimed);
+  mission.Add_CompleteFlg = GoalReward::Done;
   SaveWorldMissions();
   ShowWorldMission(last);
   return "World mission " + std::to_string(last) + " is done, and all before it";
@@ -34,7 +29,7 @@ std::string Btn_WorldMission_6(const Typed& typed) {
   Struct_S_T_Mission& mission = WorldMission(key);
   mission.Add_Count = count;
   const bool enough = count >= mission.Condition_6;
-  if (enough) mission.Add_CompleteFlg = done;
+  if (enough) mission.Add_CompleteFlg = GoalReward::Done;
   SaveWorldMissions();
   if (enough) ShowWorldMission(key);
   return std::to_string(count) + " of " + std::to_string(mission.Condition_6);
@@ -98,15 +93,10 @@ std::string Btn_SpecialMisson(const Typed&) {
   Struct_SpecialMission* mission = Data().MySpecialMission.Find(1);
   if (!mission) throw Failure("there is no special mission");
   mission->Count = Data().S_T_MissionSpecial.At(mission->MissionKey).Condition_6;
-  mission->Mission_Complete = done;
+  mission->Mission_Complete = GoalReward::Done;
   Data().Save_MySpecialMission();
   News::instance->missions_changed.Tell();
   return "The special mission is done";
-}
-
-void SaveAchievements() {
-  Data().Save_My_Achievement_Data();
-  News::instance->badges_changed.Tell();
 }
 
 std::string Btn_Achievements(const Typed& typed) {
@@ -114,7 +104,7 @@ std::string Btn_Achievements(const Typed& typed) {
   StepOf(achievement, last);
   auto& steps = Data().MyAchievement.At(achievement).Ach;
   for (int step = 1; step <= steps.Count(); step++)
-    steps[step].CompleteFlg = step <= last ? done : 0;
+    steps[step].CompleteFlg = step <= last ? GoalReward::Done : GoalReward::Waits;
   SaveAchievements();
   return "Achievement " + std::to_string(achievement) + " waits with " + std::to_string(last) +
          " steps";
@@ -126,7 +116,7 @@ std::string Btn_ArchCount(const Typed& typed) {
   AchievementList& step = StepOf(achievement, number);
   step.CompleteCount = count;
   if (count >= step.Count)
-    step.CompleteFlg = done;
+    step.CompleteFlg = GoalReward::Done;
   else if (number > last_to_keep_its_state)
     step.CompleteFlg = 0;
   SaveAchievements();
@@ -143,6 +133,11 @@ std::string Btn_BigfishRaid(const Typed&) {
     results[played.RaidStage][played.RaidStep] = cleared;
   Data().Save_MyFishRaid_Data();
   return "All steps of the raid are cleared";
+}
+
+std::string GrowRecords(const Typed&) {
+  CommonScr::Set_RecordFishTableTime();
+  return "As if others had been fishing too";
 }
 
 }  // namespace
@@ -165,5 +160,6 @@ DeveloperTools GoalTools() {
   return {"Goals",
           {{"Achievement done up to", {"key", "step"}, Btn_Achievements},
            {"Count of an achievement", {"key", "step", "count"}, Btn_ArchCount},
-           {"Raid cleared", {}, Btn_BigfishRaid}}};
+           {"Raid cleared", {}, Btn_BigfishRaid},
+           {"Let the size records grow", {}, GrowRecords}}};
 }

@@ -6,14 +6,13 @@
 #include "data/data_table.hpp"
 #include "engine/scene/the.hpp"
 #include "lobby/lobby_ui_menu.hpp"
+#include "missions/goal_reward.hpp"
 #include "missions/mission_system.hpp"
 #include "rules/items.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 
 namespace {
-
-constexpr int done = 1;
 
 // What there is under that key; otherwise a Failure tells what there isn't.
 template <class Record>
@@ -71,7 +70,7 @@ bool CountDaily(int slot, int count) {
   const auto& wanted = Existing(Data().S_T_MissionDay, mission.MissionKey, "daily mission");
   const bool enough = count >= wanted.Condition_6;
   mission.Count = count;
-  if (enough) mission.Mission_Complete = done;
+  if (enough) mission.Mission_Complete = GoalReward::Done;
   Data().Save_MyDailyMission();
   News::instance->missions_changed.Tell();
   if (enough) ShowDone(MissionSystem::Daily, mission.MissionKey);
@@ -98,6 +97,11 @@ void FinishWorldMissions(int last, int state) {
   }
 }
 
+void SaveWorldMissions() {
+  Data().Save_MyMissionWorld_Data();
+  News::instance->missions_changed.Tell();
+}
+
 void ShowWorldMission(int key) {
   ShowDone(MissionSystem::World, key);
 }
@@ -106,4 +110,9 @@ AchievementList& StepOf(int achievement, int step) {
   auto& steps = Existing(Data().MyAchievement, achievement, "achievement").Ach;
   if (step < 1 || step > steps.Count()) throw Failure("there is no step " + std::to_string(step));
   return steps[step];
+}
+
+void SaveAchievements() {
+  Data().Save_My_Achievement_Data();
+  News::instance->badges_changed.Tell();
 }

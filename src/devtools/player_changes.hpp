@@ -22,10 +22,12 @@ void SetDailyMission(int slot, int key);
 // Counts so much for it. True, and it is shown as done, if that is enough.
 bool CountDaily(int slot, int count);
 
+// The caller changes these, and then saves them.
 Struct_S_T_Mission& WorldMission(int key);
-void ForgetWorldMissions();  // how far they are; the last one alone keeps that
-// All up to this one are done.
-void FinishWorldMissions(int last, int state);
+void ForgetWorldMissions();                     // how far they are; the last one alone keeps that
+void FinishWorldMissions(int last, int state);  // all up to this one
+void SaveWorldMissions();
 void ShowWorldMission(int key);  // as done
 
 AchievementList& StepOf(int achievement, int step);
+void SaveAchievements();

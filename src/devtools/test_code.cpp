@@ -28,7 +28,6 @@ void TestCode::Created() {
 
 void TestCode::Set_Windows() {
   Btn_Max();
-  Tell("", true);
   Choose(chosen_);
 }
 
@@ -48,6 +47,7 @@ void TestCode::Btn_Console() {
 
 void TestCode::Choose(size_t group) {
   chosen_ = group;
+  Tell("", true);
   ChooseTab(Part("Frame/Groups"), std::to_string(group + 1));
   const bool log = group == groups_.size();
   Part("Frame/Tools").Show(!log);

@@ -10,13 +10,13 @@
 #include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/widgets/text_field.hpp"
-#include "rules/news.hpp"
+#include "missions/goal_reward.hpp"
+#include "rules/purse.hpp"
 
 COMPONENT(TestCode2);
 
 namespace {
 
-constexpr int done = 1;
 constexpr const char* lines[] = {"Frame/1", "Frame/2", "Frame/3", "Frame/4"};
 
 DefineData& Define() {
@@ -93,14 +93,15 @@ void TestCode2::AddPlayerCommands() {
                          const int key = typed.Number(0), count = typed.Number(1);
                          Struct_S_T_Mission& mission = WorldMission(key);
                          ForgetWorldMissions();
-                         FinishWorldMissions(count > 0 ? key - 1 : key, done);
+                         FinishWorldMissions(count > 0 ? key - 1 : key, GoalReward::Done);
                          if (count > 0) {
                            mission.Add_Count = count;
-                           mission.Add_CompleteFlg = count >= mission.Condition_6 ? done : 0;
+                           mission.Add_CompleteFlg =
+                               count >= mission.Condition_6 ? GoalReward::Done : 0;
                          }
-                         Data().Save_MyMissionWorld_Data();
-                         News::instance->missions_changed.Tell();
-                         if (count > 0 && mission.Add_CompleteFlg == done) ShowWorldMission(key);
+                         SaveWorldMissions();
+                         if (count > 0 && mission.Add_CompleteFlg == GoalReward::Done)
+                           ShowWorldMission(key);
                          Set_DescText("World", typed.Line(0));
                        }});
   DebugCode.push_back({"Day", {"Daily Str1", "Daily Str2"}, [this](const Typed& typed) {
@@ -113,8 +114,8 @@ void TestCode2::AddPlayerCommands() {
          Set_DescText("NewDayMission_" + typed.Line(0), typed.Line(1));
        }});
   DebugCode.push_back({"Ach", {"Achieve str1", "Achieve str2"}, [this](const Typed& typed) {
-                         StepOf(typed.Number(0), typed.Number(1)).CompleteFlg = done;
-                         Data().Save_My_Achievement_Data();
+                         StepOf(typed.Number(0), typed.Number(1)).CompleteFlg = GoalReward::Done;
+                         SaveAchievements();
                          Set_DescText("Achieve", typed.Line(0));
                        }});
   DebugCode.push_back(
@@ -122,8 +123,8 @@ void TestCode2::AddPlayerCommands() {
          const int count = typed.Number(2);
          AchievementList& step = StepOf(typed.Number(0), typed.Number(1));
          step.CompleteCount = count;
-         if (count >= step.Count) step.CompleteFlg = done;
-         Data().Save_My_Achievement_Data();
+         if (count >= step.Count) step.CompleteFlg = GoalReward::Done;
+         SaveAchievements();
          Set_DescText("Achieve", std::to_string(count) + " / " + std::to_string(step.Count));
        }});
   DebugCode.push_back(
