@@ -11,8 +11,9 @@
 #include "rules/news.hpp"
 
 // The running game. It owns everything that there is one of, in this order, and ends it in the
-// opposite one; two games one after the other in one process don't see each other. Only the program
-// and the tests know it: all others are handed what they need, or find it by its own name.
+// opposite one; two games one after the other in one process don't see each other. Only the
+// program, the tools and the tests know it: all others are handed what they need, or find it by its
+// own name.
 class Game {
  public:
   struct Setup {

@@ -2,7 +2,7 @@
 
 #include "data/data_table.hpp"
 #include "rules/crafting.hpp"
-#include "shops/goods.hpp"
+#include "rules/goods.hpp"
 
 // The best thing of a kind that a player of this level has: from the shop or, but for rods, from
 // the workshop. The player's own level has to be that one too.
@@ -20,7 +20,7 @@ inline const Struct_S_T_Item* BestTackle(FishItemType type, int level) {
   };
   for (MyBagMode shelf : {MyBagMode::Rod, MyBagMode::Bait, MyBagMode::Props})
     for (int grade = 1; grade <= special_goods; grade++)
-      for (int key : GoodsOnSale(level, shelf, grade, CostumeType::None)) offer(key);
+      for (int key : CommonScr::GoodsOnSale(level, shelf, grade, CostumeType::None)) offer(key);
   if (type == FishItemType::Rod) return best;
   for (const auto& [key, recipe] : Data().MyMakeItem)
     if (CommonScr::IsOfferedRecipe(key)) offer(recipe.ItemKey);

@@ -235,7 +235,7 @@ void Measure(int area, int level, int fights) {
   const double earned = erring.AnHour(erring.gold), repairs = Repairs() * erring.Casts();
   const double gold = earned - repairs, eco = erring.AnHour(erring.eco);
   const int rod = CommonScr::Get_RodStItemKey(place);
-  const Price next_rod = GoodsPrice(rod + 1);
+  const Price next_rod = CommonScr::GoodsPrice(rod + 1);
   const double tuned = GoldForTuningTo(5);
 
   Equip(level, CommonScr::highest_tuning);

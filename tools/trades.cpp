@@ -8,11 +8,11 @@
 #include "rules/card_draws.hpp"
 #include "rules/costs.hpp"
 #include "rules/crafting.hpp"
+#include "rules/currency_goods.hpp"
 #include "rules/evolution.hpp"
+#include "rules/goods.hpp"
 #include "rules/packs.hpp"
 #include "rules/tuning.hpp"
-#include "shops/currency_goods.hpp"
-#include "shops/goods.hpp"
 
 namespace {
 
@@ -40,16 +40,18 @@ void Shops(std::vector<Trade>& trades) {
        {MyBagMode::Rod, MyBagMode::Bait, MyBagMode::Props, MyBagMode::Booster, MyBagMode::Costume})
     for (int grade = 1; grade <= special_goods; grade++)
       for (int pair = 1; pair <= (shelf == MyBagMode::Costume ? 7 : 1); pair += 2)
-        for (int item : GoodsOnSale(Profile().Level, shelf, grade, static_cast<CostumeType>(pair)))
-          trades.push_back({"shop: " + NameOf(item), Sum({GoodsPrice(item)}), {{item, 1}}});
+        for (int item :
+             CommonScr::GoodsOnSale(Profile().Level, shelf, grade, static_cast<CostumeType>(pair)))
+          trades.push_back(
+              {"shop: " + NameOf(item), Sum({CommonScr::GoodsPrice(item)}), {{item, 1}}});
   for (int page = 1; page <= static_cast<int>(CoinMode::Random); page++)
-    for (int key : CurrencyGoodsOn(static_cast<CoinMode>(page))) {
+    for (int key : CommonScr::CurrencyGoodsOn(static_cast<CoinMode>(page))) {
       const Struct_CoinShop& row = Data().S_T_CoinShop_Data.At(key);
-      const Amounts price = Sum(PricesOf(row));
+      const Amounts price = Sum(CommonScr::PricesOf(row));
       if (!price.empty())
         trades.push_back({"currency shop " + std::to_string(key),
                           price,
-                          {{ItemOf(row), static_cast<double>(row.ItemCount)}}});
+                          {{CommonScr::ItemOf(row), static_cast<double>(row.ItemCount)}}});
     }
 }
 
@@ -150,7 +152,7 @@ std::set<int> Gifts() {
   for (const auto& [key, row] : data.S_T_ResultItemBox_Data)
     for (KeyRange keys : row.Item) drawn(keys);
   for (const auto& [key, row] : data.S_T_CoinShop_Data)
-    if (PricesOf(row).empty()) gifts.insert(ItemOf(row));
+    if (CommonScr::PricesOf(row).empty()) gifts.insert(CommonScr::ItemOf(row));
   for (const auto& [key, row] : data.S_T_EventShop_Data) gifts.insert(row.ItemIndex);
   for (const auto& [key, row] : data.S_T_Synthesis) gifts.insert(row.Make_St_ItemKey);
   return gifts;

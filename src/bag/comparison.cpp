@@ -26,7 +26,7 @@ void UI_MyBag::Set_UI_UseItemInfoWindows(bool f_Flg) {
   Object& item = Part("UseItemInfo/Info/Item");
   ShowItemInfo(item, used);
   // Boosters differ only in their effect.
-  const bool booster = ModeOf(*Chosen()) == MyBagMode::Booster;
+  const bool booster = CommonScr::ModeOf(*Chosen()) == MyBagMode::Booster;
   item.Part("GradeInfoText").Show(!booster);
   if (booster) item.Part("2").Hide();
   Part("UseItemInfo/Info/Ability").Show(!booster);

@@ -4,7 +4,6 @@
 #include "data/texts.hpp"
 #include "kit/offer.hpp"
 #include "kit/question_box.hpp"
-#include "kit/sound_manger.hpp"
 #include "rules/tuning.hpp"
 #include "upgrades/tuning_buttons.hpp"
 #include "upgrades/ui_my_bag_turing.hpp"
@@ -36,8 +35,6 @@ void UI_CostumeWindows::Btn_TuringCompleteEnd() {
 }
 
 bool UI_CostumeWindows::ShowTuned(int costume) {
-  constexpr int done = 33;
-  PlaySound(done);
   Set_ItemWindows(true, costume);
   Part<UI_TuringView>("UI_TuringView").OpenWindows(true, costume);
   return true;

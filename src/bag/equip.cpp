@@ -9,7 +9,7 @@ void UI_MyBag::Btn_Use() {
   const Struct_MyItemData* item = Chosen();
   if (!item) return;
   const int key = item->Key;
-  if (ModeOf(*item) == MyBagMode::Rod) return UseRod(*item);
+  if (CommonScr::ModeOf(*item) == MyBagMode::Rod) return UseRod(*item);
   if (item->UseFlg == 1)
     CommonScr::TakeOutOfUse(key);
   else if (!CommonScr::PutToUse(key))

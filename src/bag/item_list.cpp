@@ -2,6 +2,7 @@
 #include "data/data_table.hpp"
 #include "engine/widgets/row_list.hpp"
 #include "kit/item_card.hpp"
+#include "rules/bag.hpp"
 
 namespace {
 
@@ -12,20 +13,17 @@ constexpr MyBagMode tabs[] = {MyBagMode::Rod, MyBagMode::Bait, MyBagMode::Props,
 
 void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey) {
   MyBag_Mode = f_Mode;
-  ChooseTab(Part("Tabs"), TabOf(f_Mode));
+  ChooseTab(Part("Tabs"), CommonScr::TabOf(f_Mode));
   Set_Btn_ItemCount();
 
-  const auto& bag = DataTable::instance->MyItemData;
-  listed_.clear();
-  for (bool used : {true, false})
-    for (const auto& [key, item] : bag)
-      if ((item.UseFlg == 1) == used && ModeOf(item) == f_Mode) listed_.push_back(key);
+  listed_ = CommonScr::UsedFirst(
+      [f_Mode](const Struct_MyItemData& item) { return CommonScr::ModeOf(item) == f_Mode; });
   auto& list = Part<RowList>("List");
   list.Fill(listed_, [this](Object& card, int key) { ShowCard(card, key); });
   if (f_RePosFlg) list.ScrollTo(0);
   Part("Empty").Show(listed_.empty());
 
-  const bool given = f_MyItemKey > 0 && bag.Holds(f_MyItemKey);
+  const bool given = f_MyItemKey > 0 && Data().MyItemData.Holds(f_MyItemKey);
   Set_UI_ItemInfo(given ? f_MyItemKey : listed_.empty() ? 0 : listed_.front());
   auto chosen = std::ranges::find(listed_, f_MyItemKey);
   if (chosen != listed_.end()) list.ScrollToRow(static_cast<int>(chosen - listed_.begin()));
@@ -34,9 +32,9 @@ void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey)
 
 void UI_MyBag::Set_Btn_ItemCount() {
   std::map<MyBagMode, int> counts;
-  for (const auto& [key, item] : DataTable::instance->MyItemData) counts[ModeOf(item)]++;
+  for (const auto& [key, item] : DataTable::instance->MyItemData) counts[CommonScr::ModeOf(item)]++;
   for (MyBagMode tab : tabs)
-    Write("Tabs/" + std::string(TabOf(tab)) + "/Count", std::to_string(counts[tab]));
+    Write("Tabs/" + std::string(CommonScr::TabOf(tab)) + "/Count", std::to_string(counts[tab]));
 }
 
 void UI_MyBag::ShowCard(Object& card, int key) {

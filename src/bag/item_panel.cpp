@@ -32,7 +32,7 @@ void UI_MyBag::Set_UI_ItemInfo(int f_MyItemKey) {
   ShowButtons(*item);
   ShowText();
 
-  const MyBagMode mode = ModeOf(*item);
+  const MyBagMode mode = CommonScr::ModeOf(*item);
   const int grade = CommonScr::Get_S_T_Item_Data_InfoData(item->ItemKey).ItemGrade;
   const bool lock =
       mode == MyBagMode::Booster || (mode != MyBagMode::Normal && grade >= locked_grade);
@@ -42,7 +42,7 @@ void UI_MyBag::Set_UI_ItemInfo(int f_MyItemKey) {
 }
 
 void UI_MyBag::ShowButtons(const Struct_MyItemData& item) {
-  const MyBagMode mode = ModeOf(item);
+  const MyBagMode mode = CommonScr::ModeOf(item);
   const bool rod = mode == MyBagMode::Rod;
   const auto set = rod ? CommonScr::Get_MyItemRodSetEffect(item.Key) : RodSetEffectType::None;
   Part("Info/Btn_RodSetEffect").Show(set != RodSetEffectType::None);
@@ -54,7 +54,7 @@ void UI_MyBag::ShowButtons(const Struct_MyItemData& item) {
   if (ShowTuningButtons(Part("Info/Btn"), item.Key,
                         [this, key = item.Key] { Set_UI_ItemInfo(key); }))
     return;
-  const std::string group(TabOf(mode));
+  const std::string group(CommonScr::TabOf(mode));
   ShowOnly(Part("Info/Btn"), group);
   Part("Info/Btn/" + group + "/Btn_Use").Show(CommonScr::CanBeUsed(item.Key));
   Write("Info/Btn/" + group + "/Btn_Use/Text", item.UseFlg == 1 ? 5345 : 5002);
@@ -66,7 +66,7 @@ void UI_MyBag::ShowText() {
   if (!item) return;
   if (item->Turingdata.State == 1 && CommonScr::Get_ProductionTime(item->Key) > 0)
     return Write("Info/Text", "");
-  const MyBagMode mode = ModeOf(*item);
+  const MyBagMode mode = CommonScr::ModeOf(*item);
   const bool has_ability = mode == MyBagMode::Rod || mode == MyBagMode::Props;
   const auto info = CommonScr::Get_S_T_Item_Data_InfoData(item->ItemKey);
   Write("Info/Text", has_ability && !PressInfoTextFlg

@@ -26,7 +26,7 @@ void UI_MyBag::Btn_Repair() {
   if (!item) return;
   const Struct_S_T_Item& row = CommonScr::ItemRow(*item);
   if (row.NonReusable != 0) return Say(5275);
-  const MyBagMode mode = ModeOf(*item);
+  const MyBagMode mode = CommonScr::ModeOf(*item);
   if (CommonScr::RepairPrice(item->Key).amount <= 0)
     return Say(mode == MyBagMode::Rod || mode == MyBagMode::Props ? 5142 : 5141);
 

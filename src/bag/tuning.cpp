@@ -8,7 +8,6 @@
 #include "engine/scene/the.hpp"
 #include "kit/offer.hpp"
 #include "kit/question_box.hpp"
-#include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
 #include "upgrades/tuning_buttons.hpp"
 #include "upgrades/ui_my_bag_turing.hpp"
@@ -48,8 +47,6 @@ void UI_MyBag::Btn_TuringComplete() {
 }
 
 bool UI_MyBag::ShowTuned(int key) {
-  constexpr int done = 33;
-  PlaySound(done);
   Set_MyBagMode(MyBag_Mode, false, key);
   Part<UI_TuringView>("UI_TuringView").OpenWindows(true, key);
   return true;

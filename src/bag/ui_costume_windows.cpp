@@ -96,13 +96,10 @@ void UI_CostumeWindows::Btn_Tab(CostumeType tab) {
 void UI_CostumeWindows::Set_ItemWindows(bool reposition, int costume) {
   for (auto [tab, name] : tabs)
     if (tab == TabMode) ChooseTab(Part("Frame/Tabs"), name);
-  listed_.clear();
-  for (bool worn : {true, false})
-    for (const auto& [key, item] : Data().MyItemData) {
-      if ((item.UseFlg == 1) != worn) continue;
-      const CostumeType type = CommonScr::Get_CostumeType(key);
-      if (type != CostumeType::None && TabOf(type) == TabMode) listed_.push_back(key);
-    }
+  listed_ = CommonScr::UsedFirst([this](const Struct_MyItemData& item) {
+    const CostumeType type = CommonScr::Get_CostumeType(item.Key);
+    return type != CostumeType::None && TabOf(type) == TabMode;
+  });
   const auto chosen = std::ranges::find(listed_, costume);
   Select_Item_MyItemKey = chosen != listed_.end() ? costume : listed_.empty() ? 0 : listed_.front();
 

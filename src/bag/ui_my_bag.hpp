@@ -1,7 +1,7 @@
 #pragma once
 
-#include "kit/bag_modes.hpp"
 #include "kit/game_window.hpp"
+#include "rules/bag_modes.hpp"
 
 class RowList;
 

@@ -54,7 +54,7 @@ Page PageOf(MyBagTabMode mode) {
 // None for what the bag doesn't list, such as costumes, or doesn't hold.
 MyBagMode ListOf(int item) {
   const Struct_MyItemData* entry = DataTable::instance->MyItemData.Find(item);
-  return entry ? ModeOf(*entry) : MyBagMode::None;
+  return entry ? CommonScr::ModeOf(*entry) : MyBagMode::None;
 }
 
 }  // namespace

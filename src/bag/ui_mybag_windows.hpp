@@ -1,7 +1,8 @@
 #pragma once
 
-#include "kit/bag_modes.hpp"
 #include "kit/game_window.hpp"
+
+enum class MyBagTabMode { None, MyBag, Mail, Shop, PackageShop, Make, Tuning };  // its pages
 
 // The window around the player's things and the shop for them, with a rail of pages at its left. It
 // opens in the lobby and over the fishing.

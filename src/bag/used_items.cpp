@@ -15,7 +15,7 @@ constexpr int tackle_in_strip = 4;  // without light sticks, after a rod; booste
 int RodInUse() {
   int rod = -1;
   for (const auto& [key, item] : DataTable::instance->MyItemData)
-    if (item.UseFlg == 1 && ModeOf(item) == MyBagMode::Rod) rod = key;
+    if (item.UseFlg == 1 && CommonScr::ModeOf(item) == MyBagMode::Rod) rod = key;
   return rod;
 }
 
@@ -73,7 +73,7 @@ void UI_MyBag::ShowPlace(Object& place, int key) const {
   place.Part("ItemIcon").Show(item != nullptr);
   place.Part("Icon").Show(!item);
   place.Part("SetEffect").Hide();
-  const MyBagMode mode = item ? ModeOf(*item) : MyBagMode::None;
+  const MyBagMode mode = item ? CommonScr::ModeOf(*item) : MyBagMode::None;
   const bool tuned = mode == MyBagMode::Rod || mode == MyBagMode::Props;
   place.Part("TuringGrade").Show(tuned);
   if (!item) return;

@@ -49,7 +49,8 @@ void UI_ResultWindows::OpenFishItemPoup(bool f_Flg) {
   const UI_AutoPlay& auto_play = *The<UI_AutoPlay>();
   const DataTable& data = *DataTable::instance;
   if (!f_Flg || CommonScr::Get_RaidStageFlg()) return;
-  if (auto_play.Get_AutoFlg() && data.MyMailBox.Count() >= CommonScr::MailBoxMaxCount) return;
+  if (auto_play.Get_AutoFlg() && CommonScr::Get_MailBoxCount() >= CommonScr::MailBoxMaxCount)
+    return;
   const bool usual_drops = !auto_play.Get_GoldEcoSum50() && !CommonScr::Get_ChallengeFlg();
   const auto drop = RewardDraws::CatchDrop(Fish_Data, data.MyProfileData.Level, usual_drops);
   if (!drop) return;

@@ -132,7 +132,7 @@ float UI_ResultWindows::BookExperience() {
   LevelUpFlg = !lesson && CommonScr::Set_PlayerExp(CatchWorth::Experience(Fish_Data));
   PlaySound(earned);
   Part<CatchEarnings>("Info").RunToNewExperience(LevelUpFlg);
-  Part("MailFull").Show(DataTable::instance->MyMailBox.Count() >= CommonScr::MailBoxMaxCount);
+  Part("MailFull").Show(CommonScr::Get_MailBoxCount() >= CommonScr::MailBoxMaxCount);
   EventUserInfo(CommonScr::Get_UserFishEventID());
   return 0;
 }

@@ -13,7 +13,7 @@ COMPONENT(TreasureBox);
 void TreasureBox::Fill(bool to_one) {
   Host().Show();
   const bool was_full = IsFull();
-  if (DataTable::instance->MyMailBox.Count() < CommonScr::MailBoxMaxCount)
+  if (CommonScr::Get_MailBoxCount() < CommonScr::MailBoxMaxCount)
     EnergyCount = to_one ? 1 : std::min(EnergyCount + 1, EnergyMaxCount);
   if (DefineData::instance->DebugCardGame) EnergyCount = EnergyMaxCount;
   energy_.Stop();

@@ -92,16 +92,6 @@ void ReadSection(int number, TextLines& text, const Header& header, PlayerState&
   if (!lines.empty() || number == mailbox_section) Section(number).read(lines, player);
 }
 
-// Up to its profile, which the reader finds next.
-template <class Reader>
-void ReadCopy(std::string_view copy, int& code, Reader read) {
-  const auto text = nlohmann::json::parse(copy).at("GameData").get<std::string>();
-  TextLines lines(text);
-  const Header header = ReadHeader(lines, code);
-  for (int number = 1; number < profile_section; number++) lines.Next(header.lines[number]);
-  read(lines, header);
-}
-
 std::string WriteText(const PlayerState& player) {
   const DateTime now = CommonScr::InterNetDateTime();
   std::string header, sections;
@@ -196,29 +186,17 @@ void DataTable::Save_LocalToGoogleData() {
   GoogleData_ImportFlg = true;
 }
 
-bool DataTable::Set_AnalysisStringGoogleData(std::optional<std::string_view> f_Data) {
-  if (!f_Data) return false;
-  BeginImport();
-  try {
-    ReadCopy(*f_Data, DataLoadingCodeNumber, [this](TextLines& lines, const Header& header) {
-      ReadSection(profile_section, lines, header, *this);
-    });
-  } catch (const std::exception& fault) {
-    return ImportFails(fault);
-  }
-  return true;
-}
-
 std::optional<Struct_ProfileData> CommonScr::ProfileInCopy(std::string_view copy) {
-  std::optional<Struct_ProfileData> profile;
   try {
+    const auto game = nlohmann::json::parse(copy).at("GameData").get<std::string>();
+    TextLines lines(game);
     int code = 0;
-    ReadCopy(copy, code,
-             [&](TextLines& lines, const Header&) { profile = ProfileIn(lines.Next(1), {}); });
+    const Header header = ReadHeader(lines, code);
+    for (int number = 1; number < profile_section; number++) lines.Next(header.lines[number]);
+    return ProfileIn(lines.Next(1), {});
   } catch (const std::exception&) {
     return {};
   }
-  return profile;
 }
 
 void DataTable::BeginImport() {

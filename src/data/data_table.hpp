@@ -317,8 +317,6 @@ class DataTable : public Component, public PlayerState {
   int GoopgleData_Len = 0;
   void Save_LocalToGoogleData();
   void MessageBox(bool f_Flg);
-  // Takes over the profile alone, from a record {"ID": ..., "GameData": the text}.
-  bool Set_AnalysisStringGoogleData(std::optional<std::string_view> f_Data);
   std::optional<std::string> Deserialize(std::string_view fileName) const;  // any file as it is
   void Set_BackUpData();  // keeps the text in a file of its own
 

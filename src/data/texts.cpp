@@ -17,7 +17,7 @@ const std::string* Stored(int id) {
   const OrderedMap<int, Struct_S_T_Language>* tables[] = {
       &data.S_T_Language_Eng_Data, &data.S_T_Language_Data, &data.S_T_Language_Jr_Data,
       &data.S_T_Language_Ch_Data};
-  if (language < 1 || language > 4) return nullptr;
+  if (language < CommonScr::english || language > CommonScr::chinese) return nullptr;
   const auto* row = tables[language - 1]->Find(id);
   return row ? &row->strText : nullptr;
 }
@@ -55,13 +55,13 @@ EnumNationCode CommonScr::Get_NationCode() {
 int CommonScr::Get_FirstLanguage() {
   switch (Get_NationCode()) {
     case EnumNationCode::Korea:
-      return 2;
+      return korean;
     case EnumNationCode::Japan:
-      return 3;
+      return japanese;
     case EnumNationCode::China:
-      return 4;
+      return chinese;
     default:
-      return 1;
+      return english;
   }
 }
 

@@ -13,7 +13,8 @@ namespace CommonScr {
 std::string Get_Language_Data(int f_Index);
 std::string Get_Language_Data(int f_Index, const std::string& f_Str);
 EnumNationCode Get_NationCode();
-int Get_FirstLanguage();             // that of the device, as the profile numbers it
+enum Language { english = 1, korean, japanese, chinese };  // as the profile numbers them
+int Get_FirstLanguage();                                   // that of the device
 std::string Get_NumberFormatInfo();  // the currency's sign, which stands before a price
 std::string GetLocale_Nation();      // language and country of the device, such as "ko_KR"
 

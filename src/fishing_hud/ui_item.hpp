@@ -4,8 +4,8 @@
 
 #include "data/save/bag.hpp"
 #include "data/vocabulary.hpp"
-#include "kit/bag_modes.hpp"
 #include "kit/game_window.hpp"
+#include "rules/bag_modes.hpp"
 
 // The strip with what is in use: the rod's six pieces, boosters and burning items. A tap on one
 // opens the bag there.

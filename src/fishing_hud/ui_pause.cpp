@@ -10,7 +10,7 @@
 #include "data/texts.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_play.hpp"
-#include "kit/not_enough.hpp"
+#include "kit/question_box.hpp"
 #include "landing/ui_landing.hpp"
 #include "lobby/ui_fish_book_windows.hpp"
 #include "rules/play_kind.hpp"
@@ -45,10 +45,8 @@ void UI_Pause::Created() {
   for (auto [path, handler] : buttons) OnPress(path, handler);
   const std::pair<const char*, const char*> doors[] = {{"Frame/Btn_Achieve", "UI_AchieveWindows"},
                                                        {"Frame/Btn_Mission", "UI_MissionWindows"}};
-  for (auto [path, window] : doors) {
-    OnPress(Part(path), [window] { EnterWindow(window); });
-    if (!WindowNamed(window)) LookNotOpenYet(Part(path));
-  }
+  for (auto [path, window] : doors)
+    OnPress(Part(path), [window] { WindowNamed(window)->OpenWindows(true); });
 }
 
 void UI_Pause::OpenWindows(bool f_Flg) {

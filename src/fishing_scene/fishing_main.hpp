@@ -49,7 +49,6 @@ class FishingMain : public FishingPlay {
   void TapCall(const Object& bob);  // over a bob where a fish is
   void Set_GamePlayPauseFlg(bool f_Flg) override;
   bool Get_MenuWindowsFlg() const override;
-  bool Get_CheckScaleTime();
   bool IsContestOver() const;  // no bites and no taps any more
   void Set_UI_MenuFlg(bool f_Flg) override;
 

@@ -30,11 +30,6 @@ bool IsOpen() {
   return window && window->OpenFlg;
 }
 
-bool AnyMenuOrShop() {
-  return The<UI_MainMissionInfo>()->OpenInfoFlg || The<UI_CornWindows>()->ShopOpenFlg ||
-         GameWindow::AnyHoldsPlay();
-}
-
 // The place, 1 to 12, that a thing of the world belongs to: the outermost number among the names
 // above it.
 int PlaceOf(const Object& thing) {
@@ -139,13 +134,8 @@ void FishingMain::EndPause() {
 }
 
 bool FishingMain::Get_MenuWindowsFlg() const {
-  return AnyMenuOrShop() || IsOpen<UI_AutoPlay>() || IsOpen<UI_LocalMap>();
-}
-
-bool FishingMain::Get_CheckScaleTime() {
-  const bool open = AnyMenuOrShop();
-  if (!open) GamePlayPauseFlg = false;
-  return open;
+  return The<UI_MainMissionInfo>()->OpenInfoFlg || The<UI_CornWindows>()->ShopOpenFlg ||
+         GameWindow::AnyHoldsPlay() || IsOpen<UI_AutoPlay>() || IsOpen<UI_LocalMap>();
 }
 
 void FishingMain::Set_UI_MenuFlg(bool f_Flg) {

@@ -76,7 +76,8 @@ bool CommonScr::Set_MyItemIcon(Ref<Object> slot, int f_MyItemKey) {
   constexpr KeyRange bait_packs{1606, 1610};
   Struct_S_T_Data_ItemInfo info = Get_S_T_Item_Data_InfoData(item->ItemKey);
   int most = bait_packs.Holds(item->ItemKey) ? 0 : PackSize(info);
-  Set_ItemIcon(slot, info.IconName, item->Count, most, item->GradeLevel, info.ItemLen, false);
+  Set_ItemIcon(slot, info.IconName, item->Count, most, item->GradeLevel, info.ItemLen,
+               Get_DummyItem(item->ItemKey));
   return true;
 }
 
@@ -96,7 +97,7 @@ void CommonScr::Set_S_T_ItemIcon(Ref<Object> slot, int f_Index, int64_t f_Count)
   constexpr KeyRange synthesis_stones{2615, 2619}, ability_stones{5045, 5051};
   const bool in_any_number = synthesis_stones.Holds(f_Index) || ability_stones.Holds(f_Index);
   Set_ItemIcon(slot, info.IconName, in_any_number ? f_Count : info.ItemStack, PackSize(info),
-               info.ItemGrade, info.ItemLen, false);
+               info.ItemGrade, info.ItemLen, Get_DummyItem(f_Index));
 }
 
 std::string CommonScr::ItemGradeName(int f_Grade) {
@@ -121,8 +122,4 @@ void CommonScr::Set_Grade_StarSprite(Ref<Object> marker, int f_Grade, bool f_Whi
 void CommonScr::Set_ItemIconBg(Ref<Object> sprite, int f_Grade) {
   sprite->Get<Sprite>()->SetColour({255, 255, 255, uint8_t(f_Grade == 0 ? 128 : 255)});
   if (f_Grade >= 0 && f_Grade <= 7) SetPicture(sprite, ground + std::to_string(f_Grade));
-}
-
-bool CommonScr::Get_DummyItem(int f_St_ItemKey) {
-  return DataTable::instance->S_T_Item_Data.At(f_St_ItemKey).SellMoneyType == Index_DummyItem;
 }

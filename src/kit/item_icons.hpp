@@ -8,8 +8,9 @@
 struct Struct_S_T_Data_ItemInfo;
 
 // The one way in which items appear: a picture on a ground in the colour of the grade, stars, a
-// count and, for rods, the length. A slot is an object with the children "Icon", "Count" and "Bg",
-// and where it shows them "Grade/1" to "Grade/10" and "RodLength".
+// count and, for rods, the length. The stars of old tackle are white. A slot is an object with the
+// children "Icon", "Count" and "Bg", and where it shows them "Grade/1" to "Grade/10" and
+// "RodLength".
 namespace CommonScr {
 
 // The count stands alone where f_MaxCount is 0, and isn't shown where it is below.
@@ -24,7 +25,5 @@ std::string ItemGradeName(int f_Grade);  // in its colour; nothing outside 1 to 
 void Set_Grade(Ref<Object> object, int f_Grade);  // of its children "1" to "10" shows only this one
 void Set_Grade_StarSprite(Ref<Object> marker, int f_Grade, bool f_WhiteFlg);
 void Set_ItemIconBg(Ref<Object> sprite, int f_Grade);
-
-bool Get_DummyItem(int f_St_ItemKey);
 
 }  // namespace CommonScr

@@ -75,7 +75,6 @@ void CommonScr::CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCo
 }
 
 void CommonScr::FollowLanguage() {
-  constexpr int korean = 2, chinese = 4;
   int language = DataTable::instance->MyProfileData.Valum_17;
   SetLetters(language == korean    ? Letters::Korean
              : language == chinese ? Letters::Chinese

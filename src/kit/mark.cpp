@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <map>
 
+#include "engine/base/failure.hpp"
 #include "engine/base/text.hpp"
 #include "rules/news.hpp"
 
@@ -17,7 +18,8 @@ std::map<std::string, bool (*)(), std::less<>>& Answers() {
 
 bool Waits(const std::string& question) {
   const auto answer = Answers().find(question);
-  return answer != Answers().end() && answer->second();
+  if (answer == Answers().end()) throw Failure("no MARK answers \"" + question + "\"");
+  return answer->second();
 }
 
 }  // namespace

@@ -11,8 +11,7 @@
 //   <include name="Btn_Mail" file="Prefabs/PauseEntry" …><set When="Mail"/></include>
 //   MARK(Mail, CommonScr::Alarm_MailBox);
 //
-// A group's button asks for several, <set When="Tuning Make"/>. What nobody answers stays dark: its
-// window isn't there.
+// A group's button asks for several, <set When="Tuning Make"/>.
 class Mark : public Component {
  public:
   void Created() override;

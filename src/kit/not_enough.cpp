@@ -1,8 +1,6 @@
 #include "kit/not_enough.hpp"
 
 #include "data/texts.hpp"
-#include "engine/scene/object.hpp"
-#include "kit/android_toast.hpp"
 #include "kit/scene_news.hpp"
 #include "rules/packs.hpp"
 
@@ -17,12 +15,9 @@ int PacksWith(PriceType wanted) {
   return in_both && !CommonScr::IsInAPack(wanted) ? 0 : currency->packs;
 }
 
-bool HasShopFor(PriceType wanted) {
-  const SceneNews& news = *SceneNews::instance;
+bool IsSold(PriceType wanted) {
   const int page = PacksWith(wanted);
-  if (page == Currency::not_sold) return false;
-  return page ? news.packs_wanted.IsHeard() && CommonScr::IsInAPack(wanted)
-              : news.currency_wanted.IsHeard();
+  return page != Currency::not_sold && (page == 0 || CommonScr::IsInAPack(wanted));
 }
 
 }  // namespace
@@ -33,7 +28,7 @@ Question NotEnough(PriceType currency) {
 
 Question OfferShopFor(PriceType currency, int text) {
   const std::string question = CommonScr::Get_Language_Data(text);
-  if (HasShopFor(currency)) return {.text = question};
+  if (IsSold(currency)) return {.text = question};
   // There is nowhere to send the player to.
   return {.text = question.substr(0, question.find_first_of("\r\n")), .yes = 0, .no = 5068};
 }
@@ -44,18 +39,4 @@ void OpenShopFor(PriceType wanted) {
     SceneNews::instance->currency_wanted.Tell(wanted);
   else if (page != Currency::not_sold)
     SceneNews::instance->packs_wanted.Tell(page);
-}
-
-bool EnterWindow(std::string_view name) {
-  const auto window = WindowNamed(name);
-  window ? window->OpenWindows(true) : SayNotOpenYet();
-  return bool(window);
-}
-
-void SayNotOpenYet() {
-  AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(5213), ToastLength::Short);
-}
-
-void LookNotOpenYet(Object& button) {
-  button.SetAlpha(0.5f);
 }

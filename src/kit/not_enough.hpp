@@ -10,8 +10,3 @@ Question OfferShopFor(PriceType currency, int text);  // the same in other words
 
 // Where there is more of it: the currency shop, or a page of the packs.
 void OpenShopFor(PriceType wanted);
-
-// For what the game doesn't have yet: its button is paler, and a tap on it says so.
-bool EnterWindow(std::string_view name);  // by its object's name; false where there is none yet
-void SayNotOpenYet();
-void LookNotOpenYet(Object& button);

@@ -2,7 +2,6 @@
 #include "competitions/ui_rally_windows.hpp"
 #include "data/data_table.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "kit/game_window.hpp"
 #include "kit/labels.hpp"
 #include "kit/player_level.hpp"
 #include "kit/top_menu.hpp"
@@ -44,8 +43,7 @@ void Lobby_UI_Menu::CheckGameTime() {
 }
 
 void Lobby_UI_Menu::RefreshGachaTime() {
-  Part("SideMenu/Dock/Market/Btn_Gacha/FreeMark")
-      .Show(WindowNamed("UI_GachaWindows") && CommonScr::Chk_GchaEventTime());
+  Part("SideMenu/Dock/Market/Btn_Gacha/FreeMark").Show(CommonScr::Chk_GchaEventTime());
 }
 
 void Lobby_UI_Menu::ShowRaid() {

@@ -12,6 +12,7 @@
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "kit/android_toast.hpp"
 #include "kit/labels.hpp"
 #include "kit/mark.hpp"
 #include "kit/not_enough.hpp"
@@ -26,6 +27,7 @@
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/skills.hpp"
+#include "upgrades/ui_upgrade_item_windows.hpp"
 
 COMPONENT(Lobby_UI_Menu);
 MARK(Community, CommonScr::Alarm_Cafe);
@@ -57,19 +59,19 @@ void Lobby_UI_Menu::Created() {
   static constexpr Door doors[] = {
       {"UI_BtnProfile", "UI_ProfileWindows", nullptr, click_sound, false},
       {"UI_BtnSystem", "UI_SystemWindows", nullptr, click_sound, false},
-      {"TopMenu/UI_Gold", "UI_CoinShopWindows", &M::Btn_Gold, 0, false},
-      {"TopMenu/UI_Dia", "UI_CoinShopWindows", &M::Btn_Dia, 0, false},
-      {"TopMenu/UI_Eco", "UI_CoinShopWindows", &M::Btn_Eco, 0, false},
-      {"SideMenu/UI_WorldName", "UI_World", &M::Btn_GoToPlay, click_sound, false},
-      {"SideMenu/Notices/Btn_MailBox", "UI_MailBox", &M::Btn_MailBox, 15, false},
+      {"TopMenu/UI_Gold", "", &M::Btn_Gold, 0, false},
+      {"TopMenu/UI_Dia", "", &M::Btn_Dia, 0, false},
+      {"TopMenu/UI_Eco", "", &M::Btn_Eco, 0, false},
+      {"SideMenu/UI_WorldName", "", &M::Btn_GoToPlay, click_sound, false},
+      {"SideMenu/Notices/Btn_MailBox", "", &M::Btn_MailBox, 15, false},
       {"SideMenu/Notices/Btn_GameEvent", "UI_GameEvent", nullptr, 75, false},
       {"SideMenu/Notices/Btn_UI_LevelEvent", "UI_LevelEvent", nullptr, click_sound, false},
       {"SideMenu/Notices/Btn_Cafe", "", &M::Btn_Cafe, 0},
-      {"SideMenu/Ways/Btn_Rally", "UI_RallyWindows", &M::Btn_Rally},
-      {"SideMenu/Ways/Btn_Challenge", "UI_ChallengeWindows", &M::Btn_Challenge, click_sound, false},
+      {"SideMenu/Ways/Btn_Rally", "", &M::Btn_Rally},
+      {"SideMenu/Ways/Btn_Challenge", "", &M::Btn_Challenge, click_sound, false},
       {"SideMenu/Ways/Btn_BigFishRaid", "", &M::Btn_BigFishRaid, 0, false, 10},
       {"SideMenu/Btn_GotoMap", "", &M::Btn_GotoMap, 0, false},
-      {"SideMenu/Dock/Btn_MyBag", "UI_MyBagWindows", &M::Btn_MyBag, 7, false},
+      {"SideMenu/Dock/Btn_MyBag", "", &M::Btn_MyBag, 7, false},
       {"SideMenu/Dock/Btn_Costume", "UI_CostumeWindows"},
       {"SideMenu/Dock/Btn_Upgrade", "", &M::Btn_Upgrade, click_sound, false},
       {"SideMenu/Dock/Btn_Pond", "UI_PondWindows"},
@@ -81,20 +83,18 @@ void Lobby_UI_Menu::Created() {
        CommonScr::skills_from_level},
       {"SideMenu/Dock/Upgrade/Btn_Tuning", "UI_LobbyTuring", nullptr, 17},
       {"SideMenu/Dock/Upgrade/Btn_Make", "UI_UpgradeItemWindows"},
-      {"SideMenu/Dock/Upgrade/Btn_Evolution", "UI_UpgradeItemWindows", &M::Btn_Evolution},
+      {"SideMenu/Dock/Upgrade/Btn_Evolution", "", &M::Btn_Evolution},
       {"SideMenu/Dock/Upgrade/Btn_Synthesis", "UI_SynthesisWindows", nullptr, 0, false, 10, 3},
       {"SideMenu/Dock/Upgrade/Btn_RandomAbility", "UI_RandomAbility", nullptr, click_sound, false},
-      {"SideMenu/Dock/Market/Btn_Shop", "UI_NormalShop", &M::Btn_Shop},
-      {"SideMenu/Dock/Market/Btn_EventShop", "UI_PackageShop", &M::Btn_EventShop, 18},
+      {"SideMenu/Dock/Market/Btn_Shop", "", &M::Btn_Shop},
+      {"SideMenu/Dock/Market/Btn_EventShop", "", &M::Btn_EventShop, 18},
       {"SideMenu/Dock/Market/Btn_Gacha", "UI_GachaWindows"},
       {"SideMenu/Dock/Market/Btn_LuckShop", "UI_LuckShop", nullptr, 0},
-      {"SideMenu/Dock/Market/Btn_BuringShop", "UI_CoinShopWindows", &M::Btn_BuringShop, 18},
+      {"SideMenu/Dock/Market/Btn_BuringShop", "", &M::Btn_BuringShop, 18},
       {"SideMenu/Dock/Market/Btn_SnowmanShop", "UI_EventShop", nullptr, 0}};
-  for (const Door& door : doors) {
+  for (const Door& door : doors)
     SetHandler(door.path, [this, &door](Object& pressed) { Press(door, pressed); });
-    if (*door.window && !WindowNamed(door.window)) LookNotOpenYet(Part(door.path));
-  }
-  if (!DefineData::instance->DebugPlay) LookNotOpenYet(Part("SideMenu/Ways/Btn_Challenge"));
+  Part("SideMenu/Ways/Btn_Challenge").SetAlpha(DefineData::instance->DebugPlay ? 1 : 0.5f);
   News::instance->badges_changed.Reach(*this, &Lobby_UI_Menu::AlarmPoint);
   News::instance->raid_changed.Reach(*this, [this](bool open) {
     if (open != std::exchange(raid_open_, open)) ShowRaid();
@@ -131,7 +131,7 @@ void Lobby_UI_Menu::Press(const Door& door, Object& button) {
   else if (door.open)
     (this->*door.open)();
   else
-    EnterWindow(door.window);
+    WindowNamed(door.window)->OpenWindows(true);
 }
 
 void Lobby_UI_Menu::Refuse(Object& button, const std::string& text, float seconds) {
@@ -205,9 +205,8 @@ void Lobby_UI_Menu::Btn_EventShop() {
 }
 
 void Lobby_UI_Menu::Btn_Evolution() {
-  constexpr const char* workshop = "UI_UpgradeItemWindows";
-  if (EnterWindow(workshop))
-    WindowNamed(workshop)->Host().Part<Button>("Windows/Frame/Btn_Evolution").Tap();
+  The<UI_UpgradeItemWindows>()->OpenWindows(true);
+  The<UI_UpgradeItemWindows>()->Btn_Evolution();
 }
 
 void Lobby_UI_Menu::Btn_Gold() {
@@ -234,14 +233,15 @@ void Lobby_UI_Menu::Btn_Rally() {
 
 // Only developers get in.
 void Lobby_UI_Menu::Btn_Challenge() {
-  constexpr int level = 3;
+  constexpr int level = 3, not_open_yet = 5213;
   if (!DefineData::instance->DebugPlay)
-    SayNotOpenYet();
+    AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(not_open_yet),
+                                       ToastLength::Short);
   else if (Profile().Level < level)
     Refuse(Part("SideMenu/Ways/Btn_Challenge"),
            CommonScr::Get_Language_Data(opens_at_level, std::to_string(level)), 3);
   else
-    EnterWindow("UI_ChallengeWindows");
+    WindowNamed("UI_ChallengeWindows")->OpenWindows(true);
 }
 
 void Lobby_UI_Menu::Btn_BigFishRaid() {

@@ -52,7 +52,7 @@ void ShowIcon(Object& slot, const Struct_MailBox& mail) {
   const int most = bait_packs.Holds(mail.ItemKey) ? 0 : CommonScr::PackSize(info);
   CommonScr::Set_ItemIcon(slot, info.IconName,
                           type == FishItemType::NormalItem ? mail.Count : info.ItemStack, most,
-                          info.ItemGrade, info.ItemLen, false);
+                          info.ItemGrade, info.ItemLen, CommonScr::Get_DummyItem(mail.ItemKey));
   CommonScr::Set_SlotTuringGrade(slot.Part("TuringGrade"), mail.TuringLevel);
 }
 
@@ -89,8 +89,8 @@ void UI_MailBoxWindows::Set_SlotInfo(Object& row, int mail) {
   CommonScr::SetText(row.Part("Sender"), sender ? Get_Language_Data(sender) : "");
   CommonScr::SetText(row.Part("Time"), TimeLeft(shown));
 
-  const auto sale = CommonScr::MailSale(shown.ItemKey),
-             carbon = CommonScr::MailCarbon(shown.ItemKey);
+  const Price sale = CommonScr::MailSale(shown.ItemKey),
+              carbon = CommonScr::MailCarbon(shown.ItemKey);
   row.Part("Btn_Sell").Show(sale.amount > 0);
   row.Part("Btn_Decomposition").Show(carbon.currency != PriceType::None);
   OnPress(row.Part("Btn_Sell"),
@@ -121,13 +121,11 @@ void UI_MailBoxWindows::Btn_AllReceive() {
   if (!all) SayBagIsFull();
 }
 
-void UI_MailBoxWindows::AskTrade(int mail, const std::string& question,
-                                 const CommonScr::MailTrade& trade) {
+void UI_MailBoxWindows::AskTrade(int mail, const std::string& question, const Price& gain) {
   Ask("Question",
-      {.text = CommonScr::Get_StItemName(Mail(mail).ItemKey) + question,
-       .prices = {{trade.currency, trade.amount}}},
-      [this, mail, trade] {
-        CommonScr::TradeMail(mail, trade);
+      {.text = CommonScr::Get_StItemName(Mail(mail).ItemKey) + question, .prices = {gain}},
+      [this, mail, gain] {
+        CommonScr::TradeMail(mail, gain);
         Set_Solt();
       });
 }

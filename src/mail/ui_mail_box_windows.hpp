@@ -19,7 +19,7 @@ class UI_MailBoxWindows : public WindowPage {
   void Set_Solt();
   void Set_SlotInfo(Object& row, int mail);
   void Btn_Receive(int mail);
-  void AskTrade(int mail, const std::string& question, const CommonScr::MailTrade& trade);
+  void AskTrade(int mail, const std::string& question, const Price& gain);
   void SayBagIsFull();
 
   int claimed_ = 0;

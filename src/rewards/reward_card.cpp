@@ -3,6 +3,7 @@
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
+#include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
 #include "rewards/reward_info.hpp"
@@ -37,6 +38,10 @@ void ShowRewardCard(Object& card, const Struct_GachaItemData& reward) {
   const auto info = CommonScr::Get_S_T_Item_Data_InfoData(key);
   CommonScr::SetText(card.Part("Name"), CommonScr::Get_NameColor(info.ItemGrade) +
                                             CommonScr::Get_Language_Data(info.NameID));
+  if (CommonScr::Get_DummyItem(key)) {
+    CommonScr::SetText(card.Part("ItemIcon/Count"), "");
+    card.Part<Sprite>("ItemIcon/Bg").SetPicture("UI_icon_bg_common_grade0");
+  }
   if (static_cast<FishItemType>(info.ItemType) != FishItemType::NormalItem) return;
   CommonScr::SetText(card.Part("ItemIcon/Count"), Text::Grouped(int64_t(reward.Count)));
   CommonScr::Set_Grade(card.Part("ItemIcon/Grade"), 0);

@@ -5,6 +5,7 @@
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "rules/bag.hpp"
+#include "rules/items.hpp"
 #include "rules/news.hpp"
 
 namespace {
@@ -25,9 +26,8 @@ bool HasAll(const CommonScr::ThreeStones& stones) {
 }  // namespace
 
 Enum_RandomAbility CommonScr::AbilityGearOf(const Struct_MyItemData& item) {
-  const Struct_S_T_Item& row = ItemRow(item);
-  if (row.SellMoneyType == Index_DummyItem) return Enum_RandomAbility::None;
-  switch (static_cast<FishItemType>(row.Type)) {
+  if (Get_DummyItem(item.ItemKey)) return Enum_RandomAbility::None;
+  switch (Get_St_ItemType(item.ItemKey)) {
     case FishItemType::Rod:
       return Enum_RandomAbility::Rod;
     case FishItemType::Line:

@@ -82,10 +82,6 @@ bool CommonScr::Alarm_LuxuryBox() {
   return Data().MyLocalGameData.Valum[10] == 1;
 }
 
-int CommonScr::Get_MailBoxCount() {
-  return static_cast<int>(Data().MyMailBox.Count());
-}
-
 void CommonScr::AlarmPoint() {
   News::instance->badges_changed.Tell();
 }

@@ -18,8 +18,6 @@ bool Alarm_ChProperty();
 bool Alam_LuckShop();
 bool Alarm_LuxuryBox();
 
-int Get_MailBoxCount();
-
 void AlarmPoint();  // shows the marks anew, where the lobby's menu is there
 
 }  // namespace CommonScr

@@ -55,6 +55,14 @@ const Struct_S_T_Item& CommonScr::ItemRow(const Struct_MyItemData& item) {
   return DataTable::instance->S_T_Item_Data.At(item.ItemKey);
 }
 
+std::vector<int> CommonScr::UsedFirst(const BagTest& test) {
+  std::vector<int> keys;
+  for (bool used : {true, false})
+    for (const auto& [key, item] : DataTable::instance->MyItemData)
+      if ((item.UseFlg == 1) == used && test(item)) keys.push_back(key);
+  return keys;
+}
+
 int CommonScr::Get_MyItemKey2(int f_St_Item) {
   return KeyOr(0, FirstInBag([=](const auto& item) { return item.ItemKey == f_St_Item; }));
 }
@@ -101,7 +109,7 @@ int CommonScr::Get_MyBagItemCount() {
   return CountInBag([](const Struct_MyItemData& item) {
     const auto* row = DataTable::instance->S_T_Item_Data.Find(item.ItemKey);
     return row && row->Type != static_cast<int>(FishItemType::Costume) &&
-           row->SellMoneyType != Index_DummyItem && !stones.Holds(row->ItemKey);
+           !Get_DummyItem(item.ItemKey) && !stones.Holds(row->ItemKey);
   });
 }
 

@@ -2,6 +2,7 @@
 
 #include <functional>
 #include <string>
+#include <vector>
 
 #include "data/save/bag.hpp"
 #include "data/tables/items.hpp"
@@ -15,6 +16,9 @@ namespace CommonScr {
 using BagTest = std::function<bool(const Struct_MyItemData& item)>;
 const Struct_MyItemData* FirstInBag(const BagTest& test);
 const Struct_S_T_Item& ItemRow(const Struct_MyItemData& item);
+
+// The keys of all entries that the test takes, as lists show them: first what is in use.
+std::vector<int> UsedFirst(const BagTest& test);
 
 // By the item's key, or where it says f_ItemKey by that in the table of its kind. A bag key and a
 // count are 0 where there is no such entry.

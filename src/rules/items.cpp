@@ -88,6 +88,10 @@ int CommonScr::Get_StItemKey(int f_ItemKey) {
   return 0;
 }
 
+bool CommonScr::Get_DummyItem(int f_St_ItemKey) {
+  return DataTable::instance->S_T_Item_Data.At(f_St_ItemKey).SellMoneyType == Index_DummyItem;
+}
+
 bool CommonScr::Get_AutoPlayItem(int f_St_Item) {
   return IsNormalItem(f_St_Item, auto_play_items);
 }

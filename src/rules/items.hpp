@@ -26,6 +26,9 @@ Struct_S_T_Data_ItemInfo Get_S_T_Item_Data_InfoData(int f_StKey);
 FishItemType Get_St_ItemType(int f_SttemKey);  // None for a missing item too
 int Get_StItemKey(int f_ItemKey);              // from the key in the table of its kind; 0 for none
 
+// Old tackle. It is of no use in the water, but something new may be made of it, and it takes no
+// place in the bag.
+bool Get_DummyItem(int f_St_ItemKey);
 bool Get_AutoPlayItem(int f_St_Item);  // gives hours of automatic play
 bool Get_BuringItem(int f_St_Item);
 

@@ -50,6 +50,10 @@ bool CommonScr::IsMailed(int f_StItemKey) {
   return f_StItemKey != Index_Gold && f_StItemKey != Index_Dia && f_StItemKey != Index_Eco;
 }
 
+int CommonScr::Get_MailBoxCount() {
+  return static_cast<int>(Data().MyMailBox.Count());
+}
+
 int CommonScr::Get_MailItemNumber() {
   int number = 0;
   for (int digit = 0, place = 1; digit < number_digits; digit++, place *= 10)

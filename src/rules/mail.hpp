@@ -14,6 +14,7 @@ constexpr int Shop = 1, CardDraw = 2, Mission = 3, Pond = 4, CardGame = 5, Rally
 namespace CommonScr {
 
 constexpr int MailBoxMaxCount = 99;  // what fish bring is no longer kept when so many wait
+int Get_MailBoxCount();
 
 // Mails an item, which arrives with that tuning level and random ability. Gold, diamonds and eco
 // points are the player's at once. The type is the sender, of MailFrom.
@@ -24,7 +25,7 @@ bool IsMailed(int f_StItemKey);  // and not the player's at once
 
 int Get_MailItemNumber();  // one that no mail has
 
-void Send_DefaultCoustumeItem();  // the player gets what is missing of the first outfit, and wears
-                                  // it
+// The player gets what is missing of the first outfit, and wears it.
+void Send_DefaultCoustumeItem();
 
 }  // namespace CommonScr

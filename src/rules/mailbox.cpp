@@ -32,9 +32,8 @@ bool HasRoom() {
 
 // What takes no place in the bag always fits.
 bool Fits(int item) {
-  const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item);
-  return static_cast<FishItemType>(row.Type) == FishItemType::Costume ||
-         row.SellMoneyType == Index_DummyItem || HasRoom();
+  return CommonScr::Get_St_ItemType(item) == FishItemType::Costume ||
+         CommonScr::Get_DummyItem(item) || HasRoom();
 }
 
 void Grant(const Struct_MailBox& mail) {
@@ -137,12 +136,10 @@ bool CommonScr::ReceiveAllMails() {
   return all;
 }
 
-CommonScr::MailTrade CommonScr::MailSale(int item) {
+Price CommonScr::MailSale(int item) {
   constexpr int best_grade = 3;  // better things are too precious
   const Struct_S_T_Item* row = Data().S_T_Item_Data.Find(item);
-  if (!row || row->SellMoneyType == Index_DummyItem || Get_AutoPlayItem(item) ||
-      Get_BuringItem(item))
-    return {};
+  if (!row || Get_DummyItem(item) || Get_AutoPlayItem(item) || Get_BuringItem(item)) return {};
   const auto type = static_cast<FishItemType>(row->Type);
   if (type == FishItemType::Booster || Get_S_T_Item_Data_InfoData(item).ItemGrade > best_grade)
     return {};
@@ -151,16 +148,16 @@ CommonScr::MailTrade CommonScr::MailSale(int item) {
   return {SaleCurrency(*row), std::max(static_cast<int>(price), 0)};
 }
 
-CommonScr::MailTrade CommonScr::MailCarbon(int item) {
+Price CommonScr::MailCarbon(int item) {
   if (Get_St_ItemType(item) != FishItemType::Rod || MailSale(item).currency == PriceType::None)
     return {};
   const int rod = Data().S_T_Item_Data.At(item).ItemKey;
   return {PriceType::NorCarbon, Data().S_T_FishRod_Data.At(rod).NormalCarbonPowder};
 }
 
-void CommonScr::TradeMail(int mail, const MailTrade& trade) {
+void CommonScr::TradeMail(int mail, const Price& gain) {
   if (!Data().MyMailBox.Holds(mail)) return;
-  Item_Buy(trade.currency, 0, trade.amount, false, true);
+  Item_Buy(gain.currency, 0, gain.amount, false, true);
   Data().MyMailBox.Remove(mail);
   Save();
   News::instance->game_changed.Tell();

@@ -3,6 +3,7 @@
 #include "data/data_table.hpp"
 #include "rules/bag.hpp"
 #include "rules/item_buy.hpp"
+#include "rules/items.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 
@@ -42,7 +43,7 @@ const Struct_MyItemData* OldTackle(int item) {
 }  // namespace
 
 bool CommonScr::IsOldTackle(const Struct_MyItemData& item) {
-  return item.Count >= 1 && ItemRow(item).SellMoneyType == Index_DummyItem;
+  return item.Count >= 1 && Get_DummyItem(item.ItemKey);
 }
 
 int CommonScr::Get_StoneItemCount(Enum_SynStoneType colour) {

@@ -74,6 +74,11 @@ int CommonScr::FreeTuningSlot() {
   return 0;
 }
 
+int64_t CommonScr::TuningSecondsLeft(int item) {
+  const Struct_MyItemData* running = AtWork(item);
+  return running ? SecondsLeft(running->Turingdata) : 0;
+}
+
 bool CommonScr::IsTuned(FishItemType type) {
   switch (type) {
     case FishItemType::None:

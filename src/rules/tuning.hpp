@@ -18,9 +18,10 @@ struct TuningGate {
 };
 const TuningGate& GateOfTuningSlot(int slot);
 bool IsTuningSlotOpen(int slot);
-int Get_TuningMaxCount();  // open ones
-int TunedIn(int slot);     // the key of the item that takes this place, or 0
-int FreeTuningSlot();      // the first open one; 0 for none
+int Get_TuningMaxCount();             // open ones
+int TunedIn(int slot);                // the key of the item that takes this place, or 0
+int FreeTuningSlot();                 // the first open one; 0 for none
+int64_t TuningSecondsLeft(int item);  // 0 for one that is done, or isn't being tuned
 
 bool IsTuned(FishItemType type);  // whether such things have tuning levels
 // Whether its next level can be begun, but for a free place: it is of a kind that can be tuned,

@@ -91,7 +91,7 @@ void UI_CoinShopWindows::Set_Windows() {
   const Page& page = *std::ranges::find(pages, CoinShopMode, &Page::mode);
   Write("Frame/Title", page.title);
   ChooseTab(Part("Frame/Pages"), page.tab);
-  const auto goods = CurrencyGoodsOn(CoinShopMode);
+  const auto goods = CommonScr::CurrencyGoodsOn(CoinShopMode);
   const bool many = goods.size() > most_wide_ones;
   const std::string list = many ? "Narrow" : "Wide";
   ShowOnly(Part("Frame/Goods"), list);
@@ -107,8 +107,9 @@ void UI_CoinShopWindows::Set_Windows() {
 void UI_CoinShopWindows::ShowGoods(Object& card, int key) {
   const Struct_CoinShop& row = Data().S_T_CoinShop_Data.At(key);
   card.Part<Sprite>("Icon").SetPicture(row.IconName);
-  CommonScr::SetText(card.Part("Amount"), AmountText(row, AmountOf(row)));
-  CommonScr::SetText(card.Part("Usual"), row.ItemOldCount ? AmountText(row, row.ItemOldCount) : "");
+  CommonScr::SetText(card.Part("Amount"), CommonScr::AmountText(row, CommonScr::AmountOf(row)));
+  CommonScr::SetText(card.Part("Usual"),
+                     row.ItemOldCount ? CommonScr::AmountText(row, row.ItemOldCount) : "");
   const std::string bonus = Bonus(row);
   card.Part("Bonus").Show(!bonus.empty());
   CommonScr::SetText(card.Part("Bonus/Text"), bonus);
@@ -118,7 +119,7 @@ void UI_CoinShopWindows::ShowGoods(Object& card, int key) {
 }
 
 void UI_CoinShopWindows::Set_BuyButton(Object& button, const Struct_CoinShop& row) {
-  const auto prices = PricesOf(row);
+  const auto prices = CommonScr::PricesOf(row);
   const bool free = prices.empty(), lacking = CommonScr::Lacking(prices) != PriceType::None;
   button.Get<Sprite>()->SetPicture(free ? "N_Button_4" : lacking ? "N_Button_off" : "button");
   button.Part("Text").Show(free);
@@ -131,21 +132,21 @@ void UI_CoinShopWindows::Btn_Buy(int f_Key) {
   const Struct_CoinShop row = Data().S_T_CoinShop_Data.At(f_Key);
   const auto offer = [row] {
     constexpr int buy_it = 5032, take_it = 50100;
-    const auto prices = PricesOf(row);
-    return Offer{.text = "[FFE200]" + AmountText(row, AmountOf(row)) + "[-]" +
+    const auto prices = CommonScr::PricesOf(row);
+    return Offer{.text = "[FFE200]" + CommonScr::AmountText(row, CommonScr::AmountOf(row)) + "[-]" +
                          Get_Language_Data(prices.empty() ? take_it : buy_it),
                  .prices = prices};
   };
   Buy("Question", offer, [this, row] {
     constexpr int sent = 18, in_the_mail = 5235;
-    if (!SendCurrencyGoods(row)) return;
+    if (!CommonScr::SendCurrencyGoods(row)) return;
     PlaySound(sent);
     Ask("Question", Notice(in_the_mail));
   });
 }
 
 void UI_CoinShopWindows::Btn_ItemInfo(const Struct_CoinShop& frenzy) {
-  const int item = ItemOf(frenzy);
+  const int item = CommonScr::ItemOf(frenzy);
   const int kind = Data().S_T_Item_Data.At(item).ItemKey;
   constexpr int first_kind = 80100, first_text = 5809;
   Ask("Question",

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "kit/game_window.hpp"
+#include "rules/currency_goods.hpp"
 #include "rules/purse.hpp"
-#include "shops/currency_goods.hpp"
 
 // The currency shop: gold, diamonds and eco points for one another, help at the water, and material
 // for upgrades, on nine pages. It lies over all other windows, since whoever lacks something is

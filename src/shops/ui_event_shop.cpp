@@ -28,7 +28,7 @@ int ItemThatPays(const Struct_EventShop& goods) {
 
 std::string PriceText(const Struct_EventShop& goods, Enum_EventShopMode mode) {
   constexpr int64_t thousand = 1000;
-  const int64_t price = EventPrice(goods, mode);
+  const int64_t price = CommonScr::EventPrice(goods, mode);
   if (mode == Enum_EventShopMode::Event) return "x " + Text::Plain(price);
   return price < thousand ? Text::Plain(price) : Text::Grouped(price / thousand) + "K";
 }
@@ -80,7 +80,7 @@ void UI_EventShop::Set_Windows() {
   const std::string icon =
       event ? CommonScr::Get_ItemIconString(ItemThatPays(table.At(1))) : "Icon_Exp";
   ChooseTab(Part("Frame/Tabs"), event ? "Event" : "Exp");
-  const int64_t held = HeldForEvent(table.At(1), ShopMode);
+  const int64_t held = CommonScr::HeldForEvent(table.At(1), ShopMode);
   Part<Sprite>("Frame/Held/Icon").SetPicture(icon);
   Write("Frame/Held/Count", (event ? "x " : "") + Text::Grouped(held));
   constexpr int as_you_fish = 5812, during_a_festival = 51400;
@@ -104,7 +104,8 @@ void UI_EventShop::Set_Slot(Object& card, const Struct_EventShop& goods) {
   CommonScr::SetText(card.Part("Name"), CommonScr::Get_AllItemName(goods.ItemIndex));
   CommonScr::SetText(card.Part("Count"), std::to_string(goods.Count));
   Object& button = card.Part("Btn_Buy");
-  const bool lacking = HeldForEvent(goods, ShopMode) < EventPrice(goods, ShopMode);
+  const bool lacking =
+      CommonScr::HeldForEvent(goods, ShopMode) < CommonScr::EventPrice(goods, ShopMode);
   button.Get<Sprite>()->SetPicture(lacking ? "N_Button_off" : "button");
   CommonScr::SetText(button.Part("Cost"), PriceText(goods, ShopMode));
   OnPress(button, [this, key = goods.Key] { Btn_Buy(key); });
@@ -112,14 +113,15 @@ void UI_EventShop::Set_Slot(Object& card, const Struct_EventShop& goods) {
 
 void UI_EventShop::Btn_Buy(int f_Key) {
   const Struct_EventShop goods = Data().S_T_EventShop_Data.At(f_Key);
-  if (HeldForEvent(goods, ShopMode) < EventPrice(goods, ShopMode))
+  if (CommonScr::HeldForEvent(goods, ShopMode) < CommonScr::EventPrice(goods, ShopMode))
     return Ask("Question", Notice(TooFew(goods, ShopMode)));
   Ask("Question", WhetherToBuy(goods, ShopMode), [this, goods] { Btn_Popup1_Yes(goods); });
 }
 
 void UI_EventShop::Btn_Popup1_Yes(const Struct_EventShop& goods) {
   constexpr int in_the_mail = 5235;
-  if (!BuyEventGoods(goods, ShopMode)) return Ask("Question", Notice(TooFew(goods, ShopMode)));
+  if (!CommonScr::BuyEventGoods(goods, ShopMode))
+    return Ask("Question", Notice(TooFew(goods, ShopMode)));
   Set_Windows();
   if (CommonScr::IsMailed(goods.ItemIndex)) Ask("Question", Notice(in_the_mail));
 }

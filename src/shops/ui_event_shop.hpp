@@ -1,7 +1,7 @@
 #pragma once
 
 #include "kit/game_window.hpp"
-#include "shops/event_goods.hpp"
+#include "rules/event_goods.hpp"
 
 // Five goods for what only an event brings, or for the experience that players of the highest level
 // go on collecting. It opens in Korea, as long as the designers want it.

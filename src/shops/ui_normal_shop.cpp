@@ -10,9 +10,9 @@
 #include "kit/offer.hpp"
 #include "kit/price_tag.hpp"
 #include "rules/costs.hpp"
+#include "rules/goods.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
-#include "shops/goods.hpp"
 #include "shops/goods_values.hpp"
 
 COMPONENT(UI_NormalShop);
@@ -143,12 +143,12 @@ void UI_NormalShop::ShowFilter() {
 void UI_NormalShop::Set_NormalShopMode(MyBagMode f_Mode) {
   Btn_ItemInfo_Exit();
   NormalShop_Mode = f_Mode;
-  ChooseTab(Part("Tabs"), TabOf(f_Mode));
+  ChooseTab(Part("Tabs"), CommonScr::TabOf(f_Mode));
   ShowFilter();
   ShowOnly(Part("Lists"), List().Host().Name());
   const bool clothes = f_Mode == MyBagMode::Costume;
-  NormalShop_ViewList = GoodsOnSale(DataTable::instance->MyProfileData.Level, f_Mode,
-                                    clothes ? CostuemGrade : ShopType, costume_type_);
+  NormalShop_ViewList = CommonScr::GoodsOnSale(DataTable::instance->MyProfileData.Level, f_Mode,
+                                               clothes ? CostuemGrade : ShopType, costume_type_);
   List().Fill(static_cast<int>(NormalShop_ViewList.size()),
               [this](Object& row, int index) { Set_MyBagImg(row, index + 1); });
   List().ScrollTo(0);
@@ -172,7 +172,7 @@ void UI_NormalShop::Set_MyBagImg(Object& row, int f_Key) {
   const int item = NormalShop_ViewList.at(static_cast<size_t>(f_Key) - 1);
   ShowIcon(row.Part("ItemIcon"), item, CommonScr::Get_S_T_Item_Data_InfoData(item));
   CommonScr::SetText(row.Part("Name"), CommonScr::Get_StItemName(item));
-  row.Part<PriceTag>("Price").Show(GoodsPrice(item));
+  row.Part<PriceTag>("Price").Show(CommonScr::GoodsPrice(item));
   row.Part("Chosen").Show(f_Key == chosen_);
   OnPress(row, [this, f_Key] { Open_UI_ItemInfo(true, f_Key, NormalShop_Mode); });
 }
@@ -190,7 +190,7 @@ void UI_NormalShop::Open_UI_ItemInfo(bool f_Flg, int f_Key, MyBagMode f_Mode) {
   Write("Info/Name", CommonScr::Get_StItemName(Buy_ItemKey));
   Write("Info/Desc", info.DescID);
   ShowValues(Part("Info"), GoodsValues(Buy_ItemKey));
-  Part<PriceTag>("Info/Btn_Buy/Price").Show(GoodsPrice(Buy_ItemKey));
+  Part<PriceTag>("Info/Btn_Buy/Price").Show(CommonScr::GoodsPrice(Buy_ItemKey));
 
   const float discount = CommonScr::Get_PermiarValum(EnumPremiar::BoosterRepair);
   const bool booster = f_Mode == MyBagMode::Booster;
@@ -206,9 +206,12 @@ void UI_NormalShop::Btn_Buy() {
                            Get_Language_Data(5032) + "\n[AAC3D7]" +
                            Get_Language_Data(goes_to_the_mail);
   const auto offer = [text, item = Buy_ItemKey] {
-    return Offer{
-        .text = text, .prices = {GoodsPrice(item)}, .to_everybody = true, .yes = 5068, .no = 5086};
+    return Offer{.text = text,
+                 .prices = {CommonScr::GoodsPrice(item)},
+                 .to_everybody = true,
+                 .yes = 5068,
+                 .no = 5086};
   };
-  Buy("Question", offer, [item = Buy_ItemKey] { SendGoods(item); });
+  Buy("Question", offer, [item = Buy_ItemKey] { CommonScr::SendGoods(item); });
   Btn_ItemInfo_Exit();
 }

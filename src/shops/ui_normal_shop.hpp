@@ -1,8 +1,8 @@
 #pragma once
 
 #include "data/vocabulary.hpp"
-#include "kit/bag_modes.hpp"
 #include "kit/game_window.hpp"
+#include "rules/bag_modes.hpp"
 
 class RowList;
 

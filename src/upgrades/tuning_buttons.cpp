@@ -5,14 +5,10 @@
 #include "kit/countdown.hpp"
 #include "kit/game_window.hpp"
 #include "kit/price_tag.hpp"
-#include "rules/jobs.hpp"
 #include "rules/tuning.hpp"
 
 bool ShowTuningButtons(Object& groups, int item, std::function<void()> over) {
-  const auto left = [item] {
-    const Struct_MyItemData* entry = Data().MyItemData.Find(item);
-    return entry ? CommonScr::SecondsLeft(entry->Turingdata) : 0;
-  };
+  const auto left = [item] { return CommonScr::TuningSecondsLeft(item); };
   const auto show_price = [&groups, item] {
     groups.Part<PriceTag>("Turing/Btn_Complete/Cost")
         .Show(CommonScr::PriceOfFinishing(item).front());

@@ -8,7 +8,6 @@
 #include "kit/labels.hpp"
 #include "kit/tuning_bar.hpp"
 #include "rules/costs.hpp"
-#include "rules/jobs.hpp"
 #include "rules/tuning.hpp"
 
 namespace {
@@ -22,10 +21,7 @@ void ShowLock(Object& lock, const CommonScr::TuningGate& gate) {
 }
 
 void ShowWork(Object& place, int item, LeadsTo where) {
-  const auto left = [item] {
-    const Struct_MyItemData* entry = Data().MyItemData.Find(item);
-    return entry ? CommonScr::SecondsLeft(entry->Turingdata) : 0;
-  };
+  const auto left = [item] { return CommonScr::TuningSecondsLeft(item); };
   const bool done = left() == 0;
   const bool elsewhere =
       where == LeadsTo::Bag && CommonScr::Get_ItemType(item) == FishItemType::Costume;

@@ -34,13 +34,9 @@ const Struct_S_T_FishItem& Row(int stone) {
   return Data().S_T_FishItem_Data.At(stone);
 }
 
-// What is in use comes first.
 std::vector<int> GearOf(Enum_RandomAbility kind) {
-  std::vector<int> keys;
-  for (bool used : {true, false})
-    for (const auto& [key, item] : Data().MyItemData)
-      if ((item.UseFlg == 1) == used && CommonScr::AbilityGearOf(item) == kind) keys.push_back(key);
-  return keys;
+  return CommonScr::UsedFirst(
+      [kind](const Struct_MyItemData& item) { return CommonScr::AbilityGearOf(item) == kind; });
 }
 
 void ShowStone(Object& stone, int key) {

@@ -2,7 +2,7 @@
 
 #include "bag/ui_mybag_windows.hpp"
 #include "engine/scene/the.hpp"
-#include "engine/widgets/label.hpp"
+#include "kit/labels.hpp"
 #include "kit/not_enough.hpp"
 
 COMPONENT(UI_UpgradeItemWindows);
@@ -46,12 +46,7 @@ void UI_UpgradeItemWindows::Set_Windows() {
     Write("Frame/Title", page.title);
     Write("Frame/Desc", page.text);
   }
-  // The second text begins behind the first.
-  constexpr float margin = 16;
-  const auto& title = Part<Label>("Frame/Title");
-  const float begin = title.Host().Position().x - title.Size().x / 2 + title.TextWidth() + margin;
-  Object& desc = Part("Frame/Desc");
-  desc.SetPosition({begin + desc.Get<Label>()->Size().x / 2, desc.Position().y, 0});
+  CommonScr::BeginAfter(Part("Frame/Title"), Part("Frame/Desc"));
 }
 
 void UI_UpgradeItemWindows::Btn_Make() {

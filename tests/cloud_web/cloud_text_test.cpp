@@ -1,6 +1,7 @@
 #include <nlohmann/json.hpp>
 
 #include "cloud_web/gpg.hpp"
+#include "cloud_web/save_upload.hpp"
 #include "data/save/container.hpp"
 #include "game_test.hpp"
 #include "late_game.hpp"
@@ -395,18 +396,16 @@ TEST_F(CloudText, IsKeptInABackupOfWhichADamagedStateLeavesTheOlderOne) {
   EXPECT_EQ(Data().Deserialize("missing.dat"), std::nullopt);
 }
 
-TEST_F(CloudText, StatisticsReadTheProfileOfAStoredOne) {
+TEST_F(CloudText, ACopyTellsWhoseGameItIsAndTouchesNobodyElses) {
   PlayForYears(Data());
-  nlohmann::json record{{"ID", "Mina"}, {"GameData", Text()}};
+  nlohmann::json copy{{"ID", "Mina"}, {"GameData", Text()}};
   Restart();
-  EXPECT_TRUE(Data().Set_AnalysisStringGoogleData(record.dump()));
-  EXPECT_EQ(Data().MyProfileData.Level, 60);
-  EXPECT_TRUE(Data().MyItemData.Empty());
-  record["GameData"] = "17\r\n";
-  for (const std::string& fault : {record.dump(), std::string("{}"), std::string("torn")}) {
-    EXPECT_FALSE(Data().Set_AnalysisStringGoogleData(fault));
-    EXPECT_TRUE(Data().DataLoadingErrorFlg);
-  }
+  EXPECT_EQ(CommonScr::ProfileInCopy(copy.dump()).value().Level, 60);
+  EXPECT_EQ(Data().MyProfileData.Level, 1);
+  copy["GameData"] = "17\r\n";
+  for (const std::string& fault : {copy.dump(), std::string("{}"), std::string("torn")})
+    EXPECT_FALSE(CommonScr::ProfileInCopy(fault)) << fault;
+  EXPECT_FALSE(Data().DataLoadingErrorFlg);
 }
 
 namespace {

@@ -53,7 +53,7 @@ TEST_F(AtTheWater, WhatIsOutOnTheWaterStaysAsItWasCast) {
   auto& bag = *The<UI_MyBag>();
   The<UI_MybagWindows>()->OpenWindows(true);
   auto told = [&](int item, void (UI_MyBag::*deed)()) {
-    bag.Set_MyBagMode(ModeOf(Data().MyItemData.At(item)), true, item);
+    bag.Set_MyBagMode(CommonScr::ModeOf(Data().MyItemData.At(item)), true, item);
     (bag.*deed)();
     Run(0.3f);
     return Read("UI_MyBag/Windows/Question/Windows/Frame/Desc");

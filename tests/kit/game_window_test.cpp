@@ -148,7 +148,7 @@ TEST_F(Stall, WhatIsBoughtCostsWhatWasShownOrNothing) {
   carbon = 29;
   stall->Btn_Buy();
   Run(0.3f);
-  EXPECT_EQ(Read(box + "Desc"), "Not enough gold carbon.") << "there is no shop to go to";
+  EXPECT_EQ(Read(box + "Desc"), "Not enough gold carbon.\r\nGet some more?");
   Tap(box + "Btn_No");
   Run(0.3f);
 

@@ -58,6 +58,9 @@ TEST_F(ItemIcons, ARodOfThePlayersTellsItsGradeUsesAndLength) {
   EXPECT_EQ(Picture("Grade/3/Star3"), "Star");
   EXPECT_EQ(Text("Count"), "7/10");
   EXPECT_EQ(Text("RodLength"), "3.6");
+  Data().S_T_Item_Data.At(mine.ItemKey).SellMoneyType = Index_DummyItem;
+  CommonScr::Set_MyItemIcon(slot, 500);
+  EXPECT_EQ(Picture("Grade/3/Star3"), "Star_w") << "old tackle";
   EXPECT_FALSE(CommonScr::Set_MyItemIcon(slot, 501)) << "not in the bag";
   EXPECT_EQ(Text("Count"), "7/10");
 }

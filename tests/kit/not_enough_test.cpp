@@ -3,31 +3,26 @@
 #include "game_test.hpp"
 #include "kit/scene_news.hpp"
 #include "play.hpp"
+#include "rules/packs.hpp"
 
 using Shortage = GameTest;
 
 TEST_F(Shortage, LeadsOnlyToWhereThereIsMore) {
   LoadPlayer();
-  EXPECT_EQ(NotEnough(PriceType::Gold).yes, 0) << "without a shop";
   struct : Living {
   } shop;
-  PriceType wanted = PriceType::None;
-  SceneNews::instance->currency_wanted.Reach(shop, [&](PriceType currency) { wanted = currency; });
-  for (auto [currency, sold] : {std::pair{PriceType::Gold, true},
-                                {PriceType::NorCarbon, false},
-                                {PriceType::ChPropertyPoint, false}}) {
-    EXPECT_EQ(NotEnough(currency).yes != 0, sold) << static_cast<int>(currency);
+  std::string led_to;
+  SceneNews& news = *SceneNews::instance;
+  news.currency_wanted.Reach(shop, [&](PriceType) { led_to = "currency shop"; });
+  news.packs_wanted.Reach(shop, [&](int page) { led_to = "packs " + std::to_string(page); });
+  for (auto [currency, where] : {std::pair{PriceType::Gold, "currency shop"},
+                                 {PriceType::NorCarbon, "packs 5"},
+                                 {PriceType::ChPropertyPoint, ""}}) {
+    led_to = "";
     OpenShopFor(currency);
-    EXPECT_EQ(wanted, PriceType::Gold);
+    EXPECT_EQ(led_to, where);
+    EXPECT_EQ(NotEnough(currency).yes != 0, led_to != "") << static_cast<int>(currency);
   }
-}
-
-TEST_F(Shortage, AWindowThatIsMissingIsNotOpenYet) {
-  LoadPlayer();
-  game->engine.scenes.Load("Lobby");
-  Run(0.2f);
-  EXPECT_TRUE(EnterWindow("UI_FishBookWindows"));
-  EXPECT_FALSE(EnterWindow("UI_Aquarium"));
-  Run(0.3f);
-  EXPECT_EQ(Read("AndroidToast Singleton Container/Notice/Text"), "Not open yet");
+  for (const auto& [key, pack] : Data().S_T_Package_Data) CommonScr::TakePack(key);
+  EXPECT_EQ(NotEnough(PriceType::NorCarbon).yes, 0);
 }

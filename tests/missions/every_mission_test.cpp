@@ -6,11 +6,11 @@
 #include "landing/fish_creation.hpp"
 #include "landing/ui_landing.hpp"
 #include "rules/bag_trade.hpp"
+#include "rules/goods.hpp"
 #include "rules/missions.hpp"
 #include "rules/news.hpp"
 #include "rules/places.hpp"
 #include "rules/tuning.hpp"
-#include "shops/goods.hpp"
 
 namespace {
 
@@ -34,7 +34,7 @@ class EveryMission : public AtTheWater {
     TakeRubbish();
     The<UI_CornWindows>()->Btn_Corn();
     for (MyBagMode kind : {MyBagMode::Rod, MyBagMode::Bait, MyBagMode::Booster})
-      SendGoods(GoodsOnSale(20, kind, 1, CostumeType()).at(0));
+      CommonScr::SendGoods(CommonScr::GoodsOnSale(20, kind, 1, CostumeType()).at(0));
     CommonScr::Repair(Data().MySetItemData.At(1).Rod);
     CommonScr::Item_Buy(PriceType::None, FirstItem(FishItemType::Rod), 1, false, false);
     CommonScr::StartTuning(std::prev(Data().MyItemData.end())->first);

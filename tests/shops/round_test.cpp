@@ -1,7 +1,7 @@
 #include "bag/ui_my_bag.hpp"
 #include "catch_results/catch_fixture.hpp"
 #include "rules/bag.hpp"
-#include "shops/goods.hpp"
+#include "rules/goods.hpp"
 #include "shops/ui_normal_shop.hpp"
 
 class GameRound : public ACatch {
@@ -18,13 +18,13 @@ TEST_F(GameRound, AFishPaysForARodThatFishesNext) {
   Data().MySetItemData.At(6).Open = 1;
   auto& gold = Data().MyProfileData.Gold;
   constexpr int better = 2;
-  Land([](Struct_Fish& fish) { fish.SellMoney = GoodsPrice(better).amount; });
+  Land([](Struct_Fish& fish) { fish.SellMoney = CommonScr::GoodsPrice(better).amount; });
   Watch();
   gold = 0;  // what landing it brought
   Click(window + "Buttons/BtnSell");
   Click(window + "Question/Windows/Frame/Btn_Yes");
   Run(0.5f);
-  EXPECT_EQ(gold, GoodsPrice(better).amount);
+  EXPECT_EQ(gold, CommonScr::GoodsPrice(better).amount);
 
   Click("Menu/Btn_Pause");
   Click("UI_Pause/Windows/Frame/Btn_Shop");

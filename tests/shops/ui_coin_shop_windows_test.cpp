@@ -50,11 +50,11 @@ TEST_F(CurrencyShop, GivesWhatEachRowSays) {
   Data().S_T_CoinShop_Data.At(12).ItemCount = 500'000;
   for (const auto& [key, amount, item, count] : rows) {
     const Struct_CoinShop& row = Data().S_T_CoinShop_Data.At(key);
-    EXPECT_EQ(AmountText(row, AmountOf(row)), amount);
+    EXPECT_EQ(CommonScr::AmountText(row, CommonScr::AmountOf(row)), amount);
     const auto* currency = CommonScr::FindCurrency(item);
     const int64_t before = currency ? currency->held() : 0;
     Data().MyMailBox.Clear();
-    if (SendCurrencyGoods(row)) {
+    if (CommonScr::SendCurrencyGoods(row)) {
       ASSERT_EQ(Data().MyMailBox.Count(), 1u);
       const Struct_MailBox& mail = Data().MyMailBox.begin()->second;
       EXPECT_EQ(mail.ItemKey, item) << amount;
@@ -67,19 +67,20 @@ TEST_F(CurrencyShop, GivesWhatEachRowSays) {
 
 // Their mail holds as many as the item has, whatever the row says.
 TEST_F(CurrencyShop, FrenziesLastAsLongAsTheirRowsSay) {
-  for (int key : CurrencyGoodsOn(CoinMode::Buring)) {
+  for (int key : CommonScr::CurrencyGoodsOn(CoinMode::Buring)) {
     const Struct_CoinShop& row = Data().S_T_CoinShop_Data.At(key);
-    EXPECT_EQ(row.ItemCount, Data().S_T_Item_Data.At(ItemOf(row)).ClassifiedValue) << key;
+    EXPECT_EQ(row.ItemCount, Data().S_T_Item_Data.At(CommonScr::ItemOf(row)).ClassifiedValue)
+        << key;
   }
 }
 
 TEST_F(CurrencyShop, ListsOnlyWhatCanBeHad) {
   auto& table = Data().S_T_CoinShop_Data;
-  const size_t before = CurrencyGoodsOn(CoinMode::Buring).size();
+  const size_t before = CommonScr::CurrencyGoodsOn(CoinMode::Buring).size();
   table.Set(90,
             {.Key = 90, .Type = 6, .CostItemType = 199999, .ItemCount = 10});  // no frenzy's row
   table.At(29).CostItemType = 7;
-  EXPECT_EQ(CurrencyGoodsOn(CoinMode::Buring).size(), before - 1);
+  EXPECT_EQ(CommonScr::CurrencyGoodsOn(CoinMode::Buring).size(), before - 1);
 }
 
 TEST_F(CurrencyShop, TakesThePriceOnceAndLeadsToWhatLacks) {

@@ -2,7 +2,7 @@
 
 #include "bag/open_bag.hpp"
 #include "kit/not_enough.hpp"
-#include "shops/goods.hpp"
+#include "rules/goods.hpp"
 #include "shops/goods_values.hpp"
 
 namespace {
@@ -41,7 +41,7 @@ TEST_F(Shopping, SellsWhatThePlayersLevelAllows) {
                  {MyBagMode::Props, 3, level.SBob[2].Start, level.SKemi[2].End + 1},
                  {MyBagMode::Booster, 0, level.SBooster.Start, level.SBooster.End}};
   for (const auto& shelf : shelves) {
-    const auto goods = GoodsOnSale(20, shelf.kind, shelf.grade, CostumeType::Cap);
+    const auto goods = CommonScr::GoodsOnSale(20, shelf.kind, shelf.grade, CostumeType::Cap);
     ASSERT_FALSE(goods.empty());
     EXPECT_EQ(goods.front(), ware(shelf.first));
     if (shelf.last) {
@@ -53,7 +53,7 @@ TEST_F(Shopping, SellsWhatThePlayersLevelAllows) {
       }
     }
   }
-  for (int item : GoodsOnSale(20, MyBagMode::Costume, 1, CostumeType::Scarf)) {
+  for (int item : CommonScr::GoodsOnSale(20, MyBagMode::Costume, 1, CostumeType::Scarf)) {
     const int type = Data().S_T_Costume_Data.At(Data().S_T_Item_Data.At(item).ItemKey).Type;
     EXPECT_TRUE(type == 3 || type == 4) << item;
   }
@@ -85,7 +85,7 @@ TEST_F(Shopping, TakesThePriceOnceAndSendsTheThingByMail) {
   auto& gold = Data().MyProfileData.Gold;
   Enter("Rod");
   const int item = The<UI_NormalShop>()->NormalShop_ViewList.at(1);
-  gold = GoodsPrice(item).amount;
+  gold = CommonScr::GoodsPrice(item).amount;
   auto buy = [&] {
     Click("Lists/Wares/Rows/2");
     Click("Info/Btn_Buy");
@@ -103,11 +103,11 @@ TEST_F(Shopping, TakesThePriceOnceAndSendsTheThingByMail) {
   EXPECT_EQ(mail.ItemKey, item);
   EXPECT_EQ(mail.Count, Data().S_T_Item_Data.At(item).ClassifiedValue);
 
-  gold = GoodsPrice(item).amount - 1;
+  gold = CommonScr::GoodsPrice(item).amount - 1;
   buy();
   Click("Question/Windows/Frame/Btn_Yes");
   EXPECT_EQ(Question(), NotEnough(PriceType::Gold).text);
-  EXPECT_EQ(gold, GoodsPrice(item).amount - 1);
+  EXPECT_EQ(gold, CommonScr::GoodsPrice(item).amount - 1);
   EXPECT_EQ(Data().MyMailBox.Count(), 1u);
 }
 

@@ -41,11 +41,6 @@ class Signal {
     listeners_.push_back(std::make_shared<const Listener>(listener, std::move(handler), from));
   }
 
-  // Whether anybody would hear it.
-  bool IsHeard() const {
-    return std::ranges::any_of(listeners_, [](const auto& one) { return bool(one->who); });
-  }
-
   void Tell(const News&... news) {
     std::erase_if(listeners_, [](const auto& listener) { return !listener->who; });
     const auto now = listeners_;

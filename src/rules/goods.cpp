@@ -1,4 +1,4 @@
-#include "shops/goods.hpp"
+#include "rules/goods.hpp"
 
 #include <algorithm>
 
@@ -47,7 +47,7 @@ bool OfPair(const Struct_S_T_Item& clothes, CostumeType pair) {
 
 }  // namespace
 
-std::vector<int> GoodsOnSale(int level, MyBagMode kind, int grade, CostumeType pair) {
+std::vector<int> CommonScr::GoodsOnSale(int level, MyBagMode kind, int grade, CostumeType pair) {
   const bool all_grades =
       kind == MyBagMode::Booster || (kind == MyBagMode::Rod && grade == special_goods);
   std::vector<int> goods;
@@ -63,15 +63,14 @@ std::vector<int> GoodsOnSale(int level, MyBagMode kind, int grade, CostumeType p
   return goods;
 }
 
-Price GoodsPrice(int item) {
+Price CommonScr::GoodsPrice(int item) {
   const auto currency = static_cast<PriceType>(Data().S_T_Item_Data.At(item).PriceType);
   const bool common = currency != PriceType::Eco && currency != PriceType::Dia;
-  return {common ? PriceType::Gold : currency, std::max(CommonScr::Get_NormalSellMoney(item), 0)};
+  return {common ? PriceType::Gold : currency, std::max(Get_NormalSellMoney(item), 0)};
 }
 
-void SendGoods(int item) {
-  CommonScr::Set_AddMailBoxItem(item, Data().S_T_Item_Data.At(item).ClassifiedValue,
-                                MailFrom::Shop);
-  CommonScr::Set_MissionCondition(
-      {.Condition_1 = Deed::Bought, .Condition_3 = CommonScr::Get_MissionSystem_MyItemType(item)});
+void CommonScr::SendGoods(int item) {
+  Set_AddMailBoxItem(item, Data().S_T_Item_Data.At(item).ClassifiedValue, MailFrom::Shop);
+  Set_MissionCondition(
+      {.Condition_1 = Deed::Bought, .Condition_3 = Get_MissionSystem_MyItemType(item)});
 }

@@ -2,10 +2,7 @@
 
 #include "data/save/bag.hpp"
 
-// The pages of the bag's window.
-enum class MyBagTabMode { None, MyBag, Mail, Shop, PackageShop, Make, Tuning };
-
-// What the bag's list shows.
+// What the bag's list shows, and the shop's too.
 enum class MyBagMode {
   None,
   Rod,
@@ -21,8 +18,12 @@ enum class MyBagMode {
   Costume
 };
 
+namespace CommonScr {
+
 // Where the list has an item: rods, bait, tackle, boosters or common things. None for what it never
 // shows, such as costumes and material.
 MyBagMode ModeOf(const Struct_MyItemData& item);
 
-const char* TabOf(MyBagMode mode);  // as the windows call its tab and its buttons
+const char* TabOf(MyBagMode mode);  // its name; tabs and groups of buttons are called so
+
+}  // namespace CommonScr

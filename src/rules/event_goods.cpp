@@ -1,4 +1,4 @@
-#include "shops/event_goods.hpp"
+#include "rules/event_goods.hpp"
 
 #include "data/data_table.hpp"
 #include "rules/bag.hpp"
@@ -9,7 +9,7 @@
 namespace {
 
 bool Pay(const Struct_EventShop& goods, Enum_EventShopMode mode) {
-  if (HeldForEvent(goods, mode) < EventPrice(goods, mode)) return false;
+  if (CommonScr::HeldForEvent(goods, mode) < CommonScr::EventPrice(goods, mode)) return false;
   if (mode == Enum_EventShopMode::Exp) {
     Profile().Valum_16 -= goods.Exp;
     Data().Save_MyProfileData();
@@ -25,22 +25,21 @@ bool Pay(const Struct_EventShop& goods, Enum_EventShopMode mode) {
 
 }  // namespace
 
-int64_t EventPrice(const Struct_EventShop& goods, Enum_EventShopMode mode) {
+int64_t CommonScr::EventPrice(const Struct_EventShop& goods, Enum_EventShopMode mode) {
   return mode == Enum_EventShopMode::Exp ? goods.Exp : goods.Cost;
 }
 
-int64_t HeldForEvent(const Struct_EventShop& goods, Enum_EventShopMode mode) {
+int64_t CommonScr::HeldForEvent(const Struct_EventShop& goods, Enum_EventShopMode mode) {
   return mode == Enum_EventShopMode::Exp
              ? Profile().Valum_16
-             : CommonScr::Get_MyItemCount(FishItemType::NormalItem, goods.CostType);
+             : Get_MyItemCount(FishItemType::NormalItem, goods.CostType);
 }
 
-bool BuyEventGoods(const Struct_EventShop& goods, Enum_EventShopMode mode) {
+bool CommonScr::BuyEventGoods(const Struct_EventShop& goods, Enum_EventShopMode mode) {
   if (!Pay(goods, mode)) return false;
   const Struct_S_T_Item* item = Data().S_T_Item_Data.Find(goods.ItemIndex);
   const bool one_piece = !item || static_cast<FishItemType>(item->Type) == FishItemType::NormalItem;
-  CommonScr::Set_AddMailBoxItem(goods.ItemIndex, one_piece ? 1 : item->ClassifiedValue,
-                                MailFrom::EventShop);
+  Set_AddMailBoxItem(goods.ItemIndex, one_piece ? 1 : item->ClassifiedValue, MailFrom::EventShop);
   News::instance->game_changed.Tell();
   return true;
 }

@@ -6,9 +6,10 @@
 #include "data/tables/shops.hpp"
 #include "rules/purse.hpp"
 
-// What the currency shop sells: the rows of its table. Each lies on the page that its Type names.
-
 enum class CoinMode { None, Eco, Gold, Dia, Auto, ChProperty, Buring, RedStone, Methology, Random };
+
+// What the currency shop sells: the rows of its table. Each lies on the page that its Type names.
+namespace CommonScr {
 
 std::vector<int> CurrencyGoodsOn(CoinMode page);  // keys of rows
 
@@ -19,3 +20,5 @@ std::vector<Price> PricesOf(const Struct_CoinShop& row);         // none for wha
 
 // Once it is paid for. Money is the player's at once, all else comes by mail: then it answers true.
 bool SendCurrencyGoods(const Struct_CoinShop& row);
+
+}  // namespace CommonScr

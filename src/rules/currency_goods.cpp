@@ -1,4 +1,4 @@
-#include "shops/currency_goods.hpp"
+#include "rules/currency_goods.hpp"
 
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
@@ -28,7 +28,7 @@ CoinMode PageOf(const Struct_CoinShop& row) {
 }
 
 bool CanBeHad(const Struct_CoinShop& row) {
-  const bool known = !CommonScr::Get_ItemIconString(ItemOf(row)).empty();
+  const bool known = !CommonScr::Get_ItemIconString(CommonScr::ItemOf(row)).empty();
   return known && (row.CostItemType == free_of_charge || CommonScr::FindCurrency(row.CostItemType));
 }
 
@@ -40,14 +40,14 @@ std::string NameOf(int item) {
 
 }  // namespace
 
-std::vector<int> CurrencyGoodsOn(CoinMode page) {
+std::vector<int> CommonScr::CurrencyGoodsOn(CoinMode page) {
   std::vector<int> keys;
   for (const auto& [key, row] : Data().S_T_CoinShop_Data)
     if (PageOf(row) == page && CanBeHad(row)) keys.push_back(key);
   return keys;
 }
 
-int ItemOf(const Struct_CoinShop& row) {
+int CommonScr::ItemOf(const Struct_CoinShop& row) {
   switch (PageOf(row)) {
     case CoinMode::Eco:
       return Index_Eco;
@@ -72,37 +72,37 @@ int ItemOf(const Struct_CoinShop& row) {
   }
 }
 
-int AmountOf(const Struct_CoinShop& row) {
+int CommonScr::AmountOf(const Struct_CoinShop& row) {
   if (PageOf(row) != CoinMode::Auto) return row.ItemCount;
   const int kind = Data().S_T_Item_Data.At(ItemOf(row)).ItemKey;
   return static_cast<int>(Data().S_T_FishItem_Data.At(kind).Value1 / 60);
 }
 
-std::string AmountText(const Struct_CoinShop& row, int amount) {
+std::string CommonScr::AmountText(const Struct_CoinShop& row, int amount) {
   constexpr int auto_fishing = 5648, hours_long = 5007, pieces = 5081;
   const CoinMode page = PageOf(row);
   const std::string number = Text::Grouped(int64_t{amount});
   if (page == CoinMode::Eco || page == CoinMode::Gold) return number + " " + NameOf(ItemOf(row));
   const std::string name =
-      page == CoinMode::Auto ? CommonScr::Get_Language_Data(auto_fishing) : NameOf(ItemOf(row));
+      page == CoinMode::Auto ? Get_Language_Data(auto_fishing) : NameOf(ItemOf(row));
   const int counter = page == CoinMode::Auto ? hours_long : pieces;
   const std::string counted =
-      page == CoinMode::Buring ? number : number + CommonScr::Get_Language_Data(counter);
+      page == CoinMode::Buring ? number : number + Get_Language_Data(counter);
   return name + " " + std::string(Text::Trim(counted));  // English has no word for pieces
 }
 
-std::vector<Price> PricesOf(const Struct_CoinShop& row) {
+std::vector<Price> CommonScr::PricesOf(const Struct_CoinShop& row) {
   if (row.CostItemType == free_of_charge) return {};
   return {{static_cast<PriceType>(row.CostItemType), static_cast<int64_t>(row.Cost)}};
 }
 
-bool SendCurrencyGoods(const Struct_CoinShop& row) {
+bool CommonScr::SendCurrencyGoods(const Struct_CoinShop& row) {
   const int item = ItemOf(row);
   const int64_t count = PageOf(row) == CoinMode::Auto ? 1
                         : PageOf(row) == CoinMode::Buring
                             ? Data().S_T_Item_Data.At(item).ClassifiedValue
                             : row.ItemCount;
-  CommonScr::Set_AddMailBoxItem(item, count, MailFrom::Shop);
+  Set_AddMailBoxItem(item, count, MailFrom::Shop);
   News::instance->game_changed.Tell();
-  return CommonScr::IsMailed(item);
+  return IsMailed(item);
 }

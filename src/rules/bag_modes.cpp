@@ -1,8 +1,9 @@
-#include "kit/bag_modes.hpp"
+#include "rules/bag_modes.hpp"
 
 #include "data/data_table.hpp"
 #include "data/tables/key_range.hpp"
 #include "data/vocabulary.hpp"
+#include "rules/items.hpp"
 
 namespace {
 
@@ -13,10 +14,10 @@ constexpr KeyRange material[] = {{20145, 20149}, {30145, 30149}, {40145, 40149},
 
 }  // namespace
 
-MyBagMode ModeOf(const Struct_MyItemData& item) {
+MyBagMode CommonScr::ModeOf(const Struct_MyItemData& item) {
   const DataTable& data = *DataTable::instance;
   const Struct_S_T_Item* row = data.S_T_Item_Data.Find(item.ItemKey);
-  if (!row || row->SellMoneyType == Index_DummyItem) return MyBagMode::None;
+  if (!row || CommonScr::Get_DummyItem(item.ItemKey)) return MyBagMode::None;
   if (std::ranges::any_of(material, [&](KeyRange keys) { return keys.Holds(row->ItemKey); }))
     return MyBagMode::None;
   switch (static_cast<FishItemType>(row->Type)) {
@@ -41,7 +42,7 @@ MyBagMode ModeOf(const Struct_MyItemData& item) {
   }
 }
 
-const char* TabOf(MyBagMode mode) {
+const char* CommonScr::TabOf(MyBagMode mode) {
   switch (mode) {
     case MyBagMode::Rod:
       return "Rod";
