@@ -11,6 +11,7 @@
 #include "rules/items.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
+#include "rules/purse.hpp"
 
 namespace {
 
@@ -47,7 +48,7 @@ std::string SetExperience(int64_t experience) {
 }
 
 void MailItem(int item, int64_t count, int tuning, int ability, float strength) {
-  if (item < Index_Gold) {
+  if (!CommonScr::FindCurrency(item)) {
     Existing(Data().S_T_Item_Data, item, "item");
     const auto info = CommonScr::Get_S_T_Item_Data_InfoData(item);
     const bool countable = info.ItemType == static_cast<int>(FishItemType::NormalItem);

@@ -34,7 +34,7 @@ class DeveloperPanel : public AtTheWater {
       const std::string row = panel + "Tools/Rows/" + std::to_string(index + 1) + "/";
       if (!Shows(row + "Name") || Read(row + "Name") != name) continue;
       for (size_t line = 0; line < typed.size(); line++)
-        TypeInto(row + std::to_string(line + 1), typed[line]);
+        TypeInto(row + std::to_string(line + 1), std::string(9, '\b') + typed[line]);
       Tap(row + "Btn_Use");
       return Read(panel + "Result");
     }
@@ -98,6 +98,32 @@ TEST_F(DeveloperPanel, WhatItDoesIsThereAfterARestart) {
   EXPECT_EQ(Data().MyFishRaid.Results[1][5], 2);
 }
 
+TEST_F(DeveloperPanel, GoesToTheEdgesAndNoFurther) {
+  Data().S_T_Exp_Data.At(2).Exp = 1000;
+  for (auto [percent, experience] : {std::pair{"150", 999}, {"-5", 9}}) {
+    Use(1, "Experience to the next level", {percent});
+    EXPECT_EQ(Data().MyProfileData.Exp, experience) << percent;
+  }
+  EXPECT_EQ(Use(1, "Level down"), "Level 1");
+
+  // The first five steps keep what they have reached.
+  Use(4, "Achievement done up to", {"1", "7"});
+  for (auto [step, keeps] : {std::pair{5, 1}, {6, 0}}) {
+    Use(4, "Count of an achievement", {"1", std::to_string(step), "1"});
+    EXPECT_EQ(Data().MyAchievement.At(1).Ach[step].CompleteFlg, keeps) << step;
+  }
+
+  EXPECT_EQ(Use(3, "Choose daily missions"), "New daily missions");
+  const KeyRange fifth = Data().S_T_Exp_Data.At(1).DailySM[6];
+  const Struct_DailyMission& mission = Data().MyDailyMission.At(5);
+  EXPECT_TRUE(fifth.Holds(mission.MissionKey));
+  const int wanted = Data().S_T_MissionDay.At(mission.MissionKey).Condition_6;
+  for (int less : {1, 0}) {
+    Use(3, "Count of a daily mission", {"5", std::to_string(wanted - less)});
+    EXPECT_EQ(mission.Mission_Complete, less == 0);
+  }
+}
+
 TEST_F(DeveloperPanel, WrongInputIsSaidAndChangesNothing) {
   struct {
     int group;
@@ -108,6 +134,7 @@ TEST_F(DeveloperPanel, WrongInputIsSaidAndChangesNothing) {
       {1, "Experience to the next level", {"half"}, "\"half\" is no number"},
       {1, "Surplus experience", {}, "\"\" is no number"},
       {2, "Mail an item", {"99999"}, "there is no item 99999"},
+      {2, "Mail an item", {"100099"}, "there is no item 100099"},
       {2, "Mail an item", {"1", "2", "x"}, "\"x\" is no number"},
       {2, "Outfit of a level", {"7"}, "there is no outfit 7"},
       {3, "World missions done up to", {"0"}, "there is no world mission 0"},
