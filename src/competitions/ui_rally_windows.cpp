@@ -14,10 +14,6 @@ using enum EnumRallyType;
 
 namespace {
 
-void ShowCurrencies(bool shown) {
-  The<Lobby_UI_Menu>()->Host().Part("TopMenu").Show(shown);
-}
-
 template <class Page>
 Page& Either(Page& big_fish, Page& most_fish, EnumRallyType type) {
   return type == BigFish ? big_fish : most_fish;
@@ -30,13 +26,13 @@ void UI_RallyWindows::OpenWindows(bool f_Flg) {
   GameWindow::OpenWindows(f_Flg);
   if (f_Flg) return;
   ClosePages();
-  ShowCurrencies(true);
+  The<Lobby_UI_Menu>()->ShowCurrencies(true);
 }
 
 RallyGames& UI_RallyWindows::OpenGames(EnumRallyType type) {
   RallyGames& games = Either<RallyGames>(*The<UI_BigFishRally>(), *The<UI_MaxCountRally>(), type);
   OpenPage(games);
-  ShowCurrencies(true);  // only there something is paid
+  The<Lobby_UI_Menu>()->ShowCurrencies(true);  // only there something is paid
   return games;
 }
 
@@ -50,7 +46,7 @@ void UI_RallyWindows::OpenResult(EnumRallyType type, int game) {
 void UI_RallyWindows::OpenPage(GameWindow& page) {
   ClosePages();
   page.OpenWindows(true);
-  ShowCurrencies(false);
+  The<Lobby_UI_Menu>()->ShowCurrencies(false);
 }
 
 void UI_RallyWindows::ClosePages() {

@@ -29,6 +29,10 @@ void Lobby_UI_Menu::RefreshTopItem() {
   DataTable::instance->Save_MyProfileData();
 }
 
+void Lobby_UI_Menu::ShowCurrencies(bool shown) {
+  Part("TopMenu").Show(shown);
+}
+
 // The marks on its buttons hear for themselves.
 void Lobby_UI_Menu::AlarmPoint() {
   CheckGameTime();

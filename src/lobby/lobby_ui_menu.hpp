@@ -26,6 +26,7 @@ class Lobby_UI_Menu : public Component {
   // What the player is told, lobby_marks.cpp.
   void Set_Level_Exp();
   void RefreshTopItem();
+  void ShowCurrencies(bool shown);  // they lie over windows that pay with them
   void AlarmPoint();
   void CheckGameTime();     // whether a contest can be entered
   void RefreshGachaTime();  // whether a draw is free

@@ -104,7 +104,7 @@ void UI_GachaWindows::ShowBonusBox() {
 }
 
 void UI_GachaWindows::ShowCounters(bool shown) {
-  The<Lobby_UI_Menu>()->Host().Part("TopMenu").Show(shown);
+  The<Lobby_UI_Menu>()->ShowCurrencies(shown);
   Part("GoldKeys").Show(shown);
 }
 
