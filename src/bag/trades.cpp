@@ -32,7 +32,7 @@ void UI_MyBag::Btn_Repair() {
 
   std::string text = CommonScr::Get_MyItemName(item->Key) + "[-]";
   if (mode == MyBagMode::Booster)
-    text += " " + std::to_string(row.ClassifiedValue) + Get_Language_Data(5081);
+    text += " " + Get_Language_Data(51500, std::to_string(row.ClassifiedValue));
   text += Get_Language_Data(mode == MyBagMode::Rod ? 5136 : 5137) + CommonScr::BeginnersRepairs();
   const float discount = CommonScr::RepairDiscount(item->Key);
   const std::string off = discount > 0 ? Text::Plain(discount) + "%" + Get_Language_Data(5623) : "";

@@ -102,7 +102,7 @@ void UI_WorldPage::Btn_Stage(Object& f_Obj) {
   if (IsOpen(area)) return The<UI_LocalPage>()->OpenWindows(true);
   const auto offer = [area] {
     return Offer{.text = "[FFE904]" + CommonScr::Get_Language_Data(RowOf(area).LocalPointNameID) +
-                         "  [FFFFFF]" + CommonScr::Get_Language_Data(5160),
+                         "[FFFFFF]" + CommonScr::Get_Language_Data(5160),
                  .prices = {{PriceType::Dia, DiamondsFor(area)}},
                  .to_everybody = true};
   };

@@ -79,16 +79,20 @@ int CommonScr::AmountOf(const Struct_CoinShop& row) {
 }
 
 std::string CommonScr::AmountText(const Struct_CoinShop& row, int amount) {
-  constexpr int auto_fishing = 5648, hours_long = 5007, pieces = 5081;
-  const CoinMode page = PageOf(row);
-  const std::string number = Text::Grouped(int64_t{amount});
-  if (page == CoinMode::Eco || page == CoinMode::Gold) return number + " " + NameOf(ItemOf(row));
-  const std::string name =
-      page == CoinMode::Auto ? Get_Language_Data(auto_fishing) : NameOf(ItemOf(row));
-  const int counter = page == CoinMode::Auto ? hours_long : pieces;
-  const std::string counted =
-      page == CoinMode::Buring ? number : number + Get_Language_Data(counter);
-  return name + " " + std::string(Text::Trim(counted));  // English has no word for pieces
+  constexpr int auto_fishing = 5648, hours_long = 5007, pieces = 51500;
+  const std::string name = NameOf(ItemOf(row)), number = Text::Grouped(int64_t{amount});
+  switch (PageOf(row)) {
+    case CoinMode::Eco:
+    case CoinMode::Gold:
+      return number + " " + name;
+    case CoinMode::Auto:
+      return Get_Language_Data(auto_fishing) + " " +
+             std::string(Text::Trim(number + Get_Language_Data(hours_long)));
+    case CoinMode::Buring:  // for so many catches
+      return name + " " + number;
+    default:
+      return name + " " + Get_Language_Data(pieces, number);
+  }
 }
 
 std::vector<Price> CommonScr::PricesOf(const Struct_CoinShop& row) {

@@ -34,14 +34,14 @@ std::string PriceText(const Struct_EventShop& goods, Enum_EventShopMode mode) {
 }
 
 Question WhetherToBuy(const Struct_EventShop& goods, Enum_EventShopMode mode) {
-  constexpr int pieces = 5081, buy_it = 5032, experience = 5843;
+  constexpr int pieces = 51500, buy_it = 5032, experience = 5843;
   Question question{CommonScr::Get_AllItemName(goods.ItemIndex) + "[-] " +
-                    std::to_string(goods.Count) + Get_Language_Data(pieces)};
+                    Get_Language_Data(pieces, std::to_string(goods.Count))};
   if (mode == Enum_EventShopMode::Event)
     question.prices = {{static_cast<PriceType>(ItemThatPays(goods)), goods.Cost}};
   else
     question.text +=
-        "\n[FFD666]" + Get_Language_Data(experience) + " x " + PriceText(goods, mode) + "[-]";
+        "\n[FFD666]" + Get_Language_Data(experience) + " " + PriceText(goods, mode) + "[-]";
   question.text += Get_Language_Data(buy_it);
   return question;
 }

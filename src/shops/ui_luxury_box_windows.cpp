@@ -25,7 +25,7 @@ std::string CountOf(int item) {
 
 void ShowWay(Object& place, LuxuryWay way, int text, const char* button) {
   const std::string keys = std::to_string(CommonScr::KeysForLuxuryBox(way));
-  CommonScr::SetText(place.Part("Desc"), "x" + Get_Language_Data(text, keys));
+  CommonScr::SetText(place.Part("Desc"), Get_Language_Data(text, keys));
   CommonScr::SetText(place.Part("Btn_Open/Count"), "x" + keys);
   place.Part<Sprite>("Btn_Open")
       .SetPicture(CommonScr::CanOpenLuxuryBox(way) ? button : "N_Button_off");
@@ -76,7 +76,7 @@ void UI_LuxuryBoxWindows::Btn_LuxuryBoxOpen() {
   const auto prize = CommonScr::OpenLuxuryBox();
   if (!prize) return;
   const std::string text =
-      Get_Language_Data(5235) + "  [FFD666]" + UI_LuxuryKeys::CountText(keys) + "[-]";
+      Get_Language_Data(5235) + "  [FFD666]" + UI_LuxuryKeys::CountText(-keys) + "[-]";
   The<UI_GachaResult>()->Show({.cards = {*prize}, .text = text, .chest = "LuxuryBox", .precious = true});
 }
 

@@ -184,7 +184,7 @@ void UI_PropertyWindows::Btn_ProPertyUp() {
   if (const std::string why = Refusal(); !why.empty()) return Ask("Question", Notice(why));
   const auto offer = [skill = SelectIndex] {
     return Offer{
-        .text = "[D1FD00]" + NameOf(skill) + "[-] " + CommonScr::Get_Language_Data(upgrade_it),
+        .text = "[D1FD00]" + NameOf(skill) + "[-]" + CommonScr::Get_Language_Data(upgrade_it),
         .prices = {PriceOf(skill)}};
   };
   Buy("Question", offer, [this] {

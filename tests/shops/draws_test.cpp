@@ -320,7 +320,7 @@ TEST_F(CardDraws, LookLikeCards) {
     Click(draws + "Draws/4/Btn_Draw");
     Hurry(result);
     shot("draws-one");
-    profile.Dia = 600;
+    profile.Dia = CommonScr::CardOffers().front().price.amount;
     profile.GachCount = 45;
     Click(result + "Turned/Buttons/Again/1");
     Hurry(result);

@@ -37,16 +37,16 @@ TEST_F(CurrencyShop, GivesWhatEachRowSays) {
     std::string amount;
     int item;
     int64_t count;
-  } rows[] = {{1, "500 Eco points", Index_Eco, 500},
+  } rows[] = {{1, "500 Eco Points", Index_Eco, 500},
               {12, "500,000 Gold", Index_Gold, 500'000},
-              {13, "Diamonds 1", Index_Dia, 1},
+              {13, "Diamonds x1", Index_Dia, 1},
               {24, "Auto fishing 8h", 1573, 1},
-              {26, "Skill badge 3", Index_ChPropretyItem, 3},
+              {26, "Skill Badge x3", Index_ChPropretyItem, 3},
               {40, "Eco Frenzy 100", 2221, 100},
-              {41, "Red stone 1", Index_RedStone, 1},
-              {50, "Mythic stone 20", Index_Mythology, 20},
-              {56, "★6 Ability Stone 1", 5050, 1},
-              {61, "★5 Ability Stone 1", 5049, 1}};
+              {41, "Red Stone x1", Index_RedStone, 1},
+              {50, "Mythic Stone x20", Index_Mythology, 20},
+              {56, "★6 Ability Stone x1", 5050, 1},
+              {61, "★5 Ability Stone x1", 5049, 1}};
   Data().S_T_CoinShop_Data.At(12).ItemCount = 500'000;
   for (const auto& [key, amount, item, count] : rows) {
     const Struct_CoinShop& row = Data().S_T_CoinShop_Data.At(key);
