@@ -41,22 +41,22 @@ Kind& Game::Single(const char* name, const Needs&... needs) {
 Game::Game(const Setup& setup) : engine(setup.assets), settings(engine.assets) {
   const auto saves = setup.saves.empty() ? UsualFolder() : setup.saves;
   engine.text_by_id = [](int id) {  // nothing until the player has a language
-    bool chosen = DataTable::instance->MyProfileData.Valum_17 != 0;
+    bool chosen = Profile().Valum_17 != 0;
     return chosen ? CommonScr::Get_Language_Data(id) : std::string();
   };
   engine.saved_games = std::make_unique<SavedGamesFolder>(saves / "cloud");
   Single<DataTable>("DataTable", settings, saves).GrantDefaultCostumes =
       CommonScr::Send_DefaultCoustumeItem;
-  engine.frame_done = [] { DataTable::instance->CommitSaves(); };
+  engine.frame_done = [] { Data().CommitSaves(); };
   Single<SoundManger>("SoundManger");
   // Photos go to the player's own pictures, but those of a game with a folder of its own stay
   // there.
   Single<GalleryFolder>("Gallery",
                         setup.saves.empty() ? GalleryFolder::Usual() : saves / "pictures");
   Gpg& cloud = Single<Gpg>("Gpg");
-  cloud.create_text = [] { return DataTable::instance->Create_StringGoogleData(); };
+  cloud.create_text = [] { return Data().Create_StringGoogleData(); };
   cloud.import_text = [](const std::string& text) {
-    return DataTable::instance->Set_StringGoogleData(text, true, false);
+    return Data().Set_StringGoogleData(text, true, false);
   };
   news.game_changed.Reach(cloud, &Gpg::SaveAfterFrame);
   Single<FileNotices>("FileNotices");

@@ -98,7 +98,7 @@ std::unique_ptr<Window> OpenWindow(const Options& options, const Assets& assets)
 // Puts a thing of this kind on each place of the rod rack, as many different ones as there are. All
 // rods are in use, and of the rest the first.
 void FillRack(FishItemType type) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   std::vector<int> kinds;
   for (const auto& [key, item] : data.S_T_Item_Data)
     if (item.Type == static_cast<int>(type)) kinds.push_back(key);
@@ -117,8 +117,8 @@ void FillRack(FishItemType type) {
 // A scene that is looked at by itself has a player of its own, so that nobody's game is touched:
 // one who is past the first day and has a full rack.
 void PrepareScene() {
-  LoadAll(*DataTable::instance);
-  auto& profile = DataTable::instance->MyProfileData;
+  LoadAll(Data());
+  auto& profile = Profile();
   profile.Valum_17 = CommonScr::Get_FirstLanguage();
   profile.TutorialFlg = 1;
   SaveData::instance->LocalMapIndex = SaveData::instance->PointMapIndex = 1;

@@ -22,7 +22,7 @@ void AndroidArlam::Created() {
 }
 
 void AndroidArlam::Update() {
-  if (notices_.Empty() || !DataTable::instance->Language_Loading_Flg) return;
+  if (notices_.Empty() || !Data().Language_Loading_Flg) return;
   int64_t now = CommonScr::InterNetDateTime().Unix();
   auto all = notices_;
   for (const auto& [key, notice] : all) {
@@ -53,7 +53,7 @@ void AndroidArlam::CancelAll() {
 }
 
 void AndroidArlam::Load() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   if (!std::filesystem::exists(data.PathForDocumentFile(file))) return;
   std::string text = data.BinaryDeserialize(file).value_or("");
   for (std::string_view line : Text::Split(text, '\n')) {
@@ -68,5 +68,5 @@ void AndroidArlam::Load() {
 void AndroidArlam::Save() {
   std::string text;
   for (const auto& [key, notice] : notices_) WriteRow(text, notice);
-  DataTable::instance->BinarySerialize(text, file);
+  Data().BinarySerialize(text, file);
 }

@@ -15,7 +15,7 @@ void Tell(int text, const std::string& files) {
 }  // namespace
 
 void FileNotices::Update() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   if (data.MyProfileData.Valum_17 == 0) return;  // no language is chosen yet
   if (!data.DamagedFiles.empty()) {
     std::string names;

@@ -40,7 +40,7 @@ void UI_ProfileWindows::OpenWindows(bool f_Flg) {
 }
 
 void UI_ProfileWindows::Set_Info() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   Write("Frame/Title", CommonScr::Set_ColorText(Profile().GoogleID));
   ShowPremium();
   ShowLevel();
@@ -61,7 +61,7 @@ void UI_ProfileWindows::Set_Info() {
 }
 
 void UI_ProfileWindows::ShowPremium() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   Struct_ProfileData& profile = Profile();
   Write("Frame/Vip/Text", CommonScr::Get_Language_Data(5381) + ":");
   int highest = data.GameVipMaxLevel;
@@ -95,13 +95,13 @@ void UI_ProfileWindows::ShowMaterials() {
       {"Stone", profile.EvolutionStone},
       {"Stone2", profile.Valum_14},
       {"Stone3", CommonScr::Get_MyItemCount(FishItemType::NormalItem, mythology_stone)},
-      {"Property", DataTable::instance->MyChPropertyData.ItemCount}};
+      {"Property", Data().MyChPropertyData.ItemCount}};
   for (auto [name, count] : materials)
     Write("Frame/Materials/" + std::string(name) + "/Count", Text::Grouped(count));
 }
 
 void UI_ProfileWindows::ShowBiggestFish() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const Struct_ProfileData& profile = Profile();
   // Until there is one, its card shows a fish's shadow.
   const bool caught = profile.MaxFish_Size > 0;

@@ -44,7 +44,7 @@ void StartMain::Created() {
 }
 
 void StartMain::Start() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Tr_Title_Version_obj->SetText(data.GameVersion);
   for (const DataLoad& load : TitleLoads()) (data.*load.start)();
   CommonScr::FollowLanguage();
@@ -69,7 +69,7 @@ void StartMain::Set_Bi() {
 
 Routine StartMain::IEnum_Set_Bi() {
   Tweens& tweens = TheEngine().tweens;
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  const Struct_ProfileData& profile = Profile();
   co_await Seconds(0.2f);
   tweens.Scale(*Tr_Title_1_obj, 1, 0.2f);
   PlaySound(9);
@@ -89,12 +89,12 @@ Routine StartMain::IEnum_Set_Bi() {
 }
 
 void StartMain::Btn_Touch() {
-  if (TouchFlg || DataTable::instance->MyProfileData.AcceptCheckterms != 1) return;
+  if (TouchFlg || Profile().AcceptCheckterms != 1) return;
   TouchFlg = true;
   Tr_Touch_obj->Hide();
   Tr_DataLaoding_obj->Show();
   // The last file that a start reads, and writes where it is missing.
-  bool known = std::filesystem::exists(DataTable::instance->PathForDocumentFile("M028.dat"));
+  bool known = std::filesystem::exists(Data().PathForDocumentFile("M028.dat"));
   Tr_InstallText_obj->SetText(known ? "" : CommonScr::Get_Language_Data(5335));
   if (known) DataLoadingText(CommonScr::Get_LoadingTip());
   StartRoutine(Load_GameData());
@@ -120,7 +120,7 @@ void StartMain::Set_LoadingInfo(float f_Index) {
 
 bool StartMain::StopAtFault() {
   constexpr int already_running = 26003;
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   std::string fault = data.TableFault;
   if (fault.empty() && data.IsPlayedElsewhere())
     fault = CommonScr::Get_Language_Data(already_running);
@@ -135,7 +135,7 @@ bool StartMain::StopAtFault() {
 }
 
 Routine StartMain::Load_GameData() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   co_await Seconds(0.2f);
   CommonScr::DrawLoadingText("Loading Data");
   for (const DataLoad& load : GameLoads()) {
@@ -162,7 +162,7 @@ Routine StartMain::Load_GameData() {
 }
 
 void StartMain::LoadingCountSave(int f_LoadCount) {
-  Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  Struct_ProfileData& profile = Profile();
   if (profile.Level != 1) return;
   profile.Valum_37 = f_LoadCount;
   CommonScr::Send_PhpServerData(true);
@@ -170,7 +170,7 @@ void StartMain::LoadingCountSave(int f_LoadCount) {
 
 // Items that left the game.
 void StartMain::LoadingAtItemDelet() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   if (data.MyProfileData.Level < data.S_T_PlayInfo_Data.PlayMaxLevel)
     data.MyProfileData.Valum_16 = 0;
 

@@ -34,7 +34,7 @@ void UI_BlockPlayer::Created() {
 void UI_BlockPlayer::Set_Windows() {
   PlaySound(11);
   Write("Frame/Title", CommonScr::Get_Language_Data(5639) + " - 2");
-  Write("Frame/Version", DataTable::instance->GameVersion);
+  Write("Frame/Version", Data().GameVersion);
   Write("Frame/Name", CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name));
   bool community = !Pages().community.empty();
   Part("Frame/Cafe").Show(community);
@@ -93,7 +93,7 @@ void GoogleplayMsgBox::Created() {
 
 void GoogleplayMsgBox::Set_Windows() {
   PlaySound(11);
-  Write("Frame/Version", DataTable::instance->GameVersion);
+  Write("Frame/Version", Data().GameVersion);
 }
 
 void GoogleplayMsgBox::Btn_Go() {

@@ -17,7 +17,7 @@ constexpr float longest_wait = 20;
 // The game goes on without the cloud, but not before the player knows.
 Routine StartMain::IEnum_Cloud() {
   Gpg& cloud = *Gpg::instance;
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   cloud.Set_SaveDay();
   CommonScr::DrawLoadingText("Connecting GoogleData");
   if (!cloud.Load_GoogleCloudData()) {

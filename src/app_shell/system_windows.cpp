@@ -75,7 +75,7 @@ void UI_SystemWindows::Init() {
                                                    {"LandingGuide", profile.System_Guide != 0},
                                                    {"Voice", profile.Valum_13 != 0}};
   for (auto [name, on] : switches) ShowSwitch(name, on);
-  Write("Frame/Version/Text", DataTable::instance->GameVersion);
+  Write("Frame/Version/Text", Data().GameVersion);
 
   const Addresses& pages = Settings::instance->addresses;
   Part("Frame/Btn_GameGuide").Show(!pages.game_guide.empty());
@@ -96,7 +96,7 @@ void UI_SystemWindows::ShowSwitch(const char* name, bool on) {
 
 void UI_SystemWindows::Toggle(const char* name, int& setting) {
   setting = setting == 0 ? 1 : 0;
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
   ShowSwitch(name, setting == 1);
 }
 
@@ -170,7 +170,7 @@ Routine UI_SystemWindows::IEnum_Reload(int language) {
   Part("Language/Loading").Show();
   co_await Seconds(0.1f);
   Profile().Valum_17 = language;
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
   TheEngine().scenes.Load("Lobby");
 }
 
@@ -185,7 +185,7 @@ void UI_SystemWindows::OpenSaveData(bool f_Flg) {
 
 Routine UI_SystemWindows::IEnum_Save() {
   co_await Seconds(0.1f);
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Gpg& cloud = *Gpg::instance;
   // The text is read back before it is sent: what can't be read must not replace a good copy.
   auto text = data.Create_StringGoogleData();

@@ -17,7 +17,7 @@ void UI_Terms::Created() {
 }
 
 void UI_Terms::OpenWindows(bool f_Flg) {
-  int& accepted = DataTable::instance->MyProfileData.AcceptCheckterms;
+  int& accepted = Profile().AcceptCheckterms;
   if (CommonScr::Get_NationCode() != EnumNationCode::Korea) accepted = 1;
   GameWindow::OpenWindows(f_Flg && accepted != 1);
 }
@@ -44,8 +44,8 @@ void UI_Terms::Button_Com_Active() {
 
 void UI_Terms::Btn_Com() {
   if (!Check1_Flg || !Check2_Flg) return;
-  DataTable::instance->MyProfileData.AcceptCheckterms = 1;
-  DataTable::instance->Save_MyProfileData();
+  Profile().AcceptCheckterms = 1;
+  Data().Save_MyProfileData();
   OpenWindows(false);
 }
 

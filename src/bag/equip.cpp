@@ -18,7 +18,7 @@ void UI_MyBag::Btn_Use() {
 }
 
 void UI_MyBag::UseRod(const Struct_MyItemData& rod) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const int key = rod.Key;
   const int needed = data.S_T_FishRod_Data.At(CommonScr::ItemRow(rod).ItemKey).NeedUserLevel;
   if (CommonScr::Get_RodItem_Useing(key)) return Say(5397);

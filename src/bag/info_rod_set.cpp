@@ -12,7 +12,7 @@ void UI_InfoRodSet::Created() {
 
 void UI_InfoRodSet::OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey) {
   if (!f_Flg) return Btn_Exit();
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const Struct_MyItemData* item = data.MyItemData.Find(f_MyItemKey);
   if (!item) return;
   int rod_set =
@@ -25,7 +25,7 @@ void UI_InfoRodSet::OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey) {
 
 void UI_InfoRodSet::OpenWindows_RodKey(bool f_Flg, int f_RodItemKey) {
   if (!f_Flg) return Btn_Exit();
-  const auto* rod = DataTable::instance->S_T_FishRod_Data.Find(f_RodItemKey);
+  const auto* rod = Data().S_T_FishRod_Data.Find(f_RodItemKey);
   if (!rod) return;
   WriteRodSetSteps(Part("Frame"), rod->SetEffectType, RodSetEffectType::None);
   Write("Frame/Title", CommonScr::Get_RodItemName(f_RodItemKey));

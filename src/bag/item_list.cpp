@@ -32,7 +32,7 @@ void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey)
 
 void UI_MyBag::Set_Btn_ItemCount() {
   std::map<MyBagMode, int> counts;
-  for (const auto& [key, item] : DataTable::instance->MyItemData) counts[CommonScr::ModeOf(item)]++;
+  for (const auto& [key, item] : Data().MyItemData) counts[CommonScr::ModeOf(item)]++;
   for (MyBagMode tab : tabs)
     Write("Tabs/" + std::string(CommonScr::TabOf(tab)) + "/Count", std::to_string(counts[tab]));
 }

@@ -18,7 +18,7 @@ namespace {
 constexpr float flight_seconds = 0.2f, landing_scale = 1.15f;
 
 int RodOn(int place) {
-  const auto* set = DataTable::instance->MySetItemData.Find(place);
+  const auto* set = Data().MySetItemData.Find(place);
   return set ? set->Rod : 0;
 }
 

@@ -14,7 +14,7 @@ namespace {
 
 // A set goes by the name of its first rod.
 std::string NameOf(int rod_set) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   for (const auto& [key, rod] : data.S_T_FishRod_Data) {
     if (rod.SetEffectType != rod_set) continue;
     const auto* item = data.S_T_Item_Data.Find(CommonScr::Get_StItemKey(key));

@@ -106,6 +106,6 @@ void UI_MyBag::Btn_DelBooster() {
 void UI_MyBag::Del_Booster() {
   if (!Chosen() || Chosen()->Count > 0) return;
   CommonScr::MyItemDel(ItemInfoWindows_MyItem_Key);
-  DataTable::instance->Save_MyItemData();
+  Data().Save_MyItemData();
   Btn_Booster();
 }

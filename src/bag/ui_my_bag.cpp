@@ -67,7 +67,7 @@ void UI_MyBag::Update() {
 }
 
 const Struct_MyItemData* UI_MyBag::Chosen() const {
-  return DataTable::instance->MyItemData.Find(ItemInfoWindows_MyItem_Key);
+  return Data().MyItemData.Find(ItemInfoWindows_MyItem_Key);
 }
 
 void UI_MyBag::Say(int text) {

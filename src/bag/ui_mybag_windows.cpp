@@ -53,7 +53,7 @@ Page PageOf(MyBagTabMode mode) {
 
 // None for what the bag doesn't list, such as costumes, or doesn't hold.
 MyBagMode ListOf(int item) {
-  const Struct_MyItemData* entry = DataTable::instance->MyItemData.Find(item);
+  const Struct_MyItemData* entry = Data().MyItemData.Find(item);
   return entry ? CommonScr::ModeOf(*entry) : MyBagMode::None;
 }
 
@@ -159,5 +159,5 @@ void UI_MybagWindows::CloseInFishing() {
 
 void UI_MybagWindows::Set_MyBagCount() {
   Write("Frame/Count/Text", std::to_string(CommonScr::Get_MyBagItemCount()) + " / " +
-                                std::to_string(DataTable::instance->MyProfileData.MyBagMaxCount));
+                                std::to_string(Profile().MyBagMaxCount));
 }

@@ -14,7 +14,7 @@ constexpr int tackle_in_strip = 4;  // without light sticks, after a rod; booste
 
 int RodInUse() {
   int rod = -1;
-  for (const auto& [key, item] : DataTable::instance->MyItemData)
+  for (const auto& [key, item] : Data().MyItemData)
     if (item.UseFlg == 1 && CommonScr::ModeOf(item) == MyBagMode::Rod) rod = key;
   return rod;
 }
@@ -69,7 +69,7 @@ void UI_MyBag::ShowUsed(Object& place, int key, MyBagMode mode) {
 }
 
 void UI_MyBag::ShowPlace(Object& place, int key) const {
-  const Struct_MyItemData* item = DataTable::instance->MyItemData.Find(key);
+  const Struct_MyItemData* item = Data().MyItemData.Find(key);
   place.Part("ItemIcon").Show(item != nullptr);
   place.Part("Icon").Show(!item);
   place.Part("SetEffect").Hide();
@@ -83,13 +83,13 @@ void UI_MyBag::ShowPlace(Object& place, int key) const {
 
 void UI_MyBag::ShowBaitSwitch() {
   Part("Used/Props/Btn_BaitContinue").Show(MyBag_Mode == MyBagMode::Bait);
-  const bool on = DataTable::instance->MyProfileData.Valum_15 == 1;
+  const bool on = Profile().Valum_15 == 1;
   Part<Sprite>("Used/Props/Btn_BaitContinue/Icon").SetPicture(on ? "Button_On" : "Button_Off");
 }
 
 void UI_MyBag::Btn_BaitContinue() {
-  int& on = DataTable::instance->MyProfileData.Valum_15;
+  int& on = Profile().Valum_15;
   on = on == 1 ? 0 : 1;
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
   ShowBaitSwitch();
 }

@@ -21,7 +21,7 @@
 namespace {
 
 const Struct_MyPond& Pond() {
-  return DataTable::instance->MyPondData.At(SaveData::instance->LocalMapIndex);
+  return Data().MyPondData.At(SaveData::instance->LocalMapIndex);
 }
 
 }  // namespace

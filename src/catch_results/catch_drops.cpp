@@ -29,7 +29,7 @@ void UI_ResultWindows::OpenEventPoup(bool f_Flg) {
   if (!f_Flg) return;
   PlaySound(found);
   const int gift = TheEngine().random.Int(first_gift, last_gift + 1);
-  const int count = DataTable::instance->S_T_Item_Data.At(gift).ClassifiedValue;
+  const int count = Data().S_T_Item_Data.At(gift).ClassifiedValue;
   Write("EventFind/Count", "+" + std::to_string(count));
   Write("EventFind/Detail/Text", CommonScr::Get_S_T_Item_Data_InfoData(gift).DescID);
   CommonScr::Item_Buy(PriceType::None, gift, count, false, true);
@@ -47,7 +47,7 @@ void UI_ResultWindows::Invoke_Btn_EventPopup() {
 void UI_ResultWindows::OpenFishItemPoup(bool f_Flg) {
   Part("Find").Hide();
   const UI_AutoPlay& auto_play = *The<UI_AutoPlay>();
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   if (!f_Flg || CommonScr::Get_RaidStageFlg()) return;
   if (auto_play.Get_AutoFlg() && CommonScr::Get_MailBoxCount() >= CommonScr::MailBoxMaxCount)
     return;

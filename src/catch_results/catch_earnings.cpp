@@ -47,7 +47,7 @@ void CatchEarnings::Show(const Struct_Fish& fish, int holder_percent) {
 }
 
 void CatchEarnings::ShowLevel() {
-  const int level = DataTable::instance->MyProfileData.Level;
+  const int level = Profile().Level;
   CommonScr::SetText(Part("Level/Count"), "Lv" + std::to_string(level));
   ShowExperience(Part<Bar>("Level/Bar"), Part("Level/ExpText"));
 }

@@ -31,7 +31,7 @@ bool IsOneOf(const std::string& name, std::initializer_list<const char*> names) 
 float Distance(const Struct_Fish& fish) {
   const float size = fish.FishSize;
   const std::string& model = fish.PrefabName;
-  const int kind = DataTable::instance->S_T_Fish_Data.At(fish.FishKey).RecordTabel_FishType;
+  const int kind = Data().S_T_Fish_Data.At(fish.FishKey).RecordTabel_FishType;
   float away = size < 40    ? 0.25f
                : size < 60  ? 0.31f
                : size < 100 ? 0.36f
@@ -78,7 +78,7 @@ std::string CatchPhoto::PlaceName() {
   }
   if (CommonScr::Get_RaidStageFlg()) return text(5817);
   if (CommonScr::Get_ChallengeFlg()) return text(5960);
-  const auto* area = DataTable::instance->S_T_LocalPoint_Data.Find(place.LocalMapIndex);
+  const auto* area = Data().S_T_LocalPoint_Data.Find(place.LocalMapIndex);
   if (!area) return "";
   const std::string name = text(area->LocalPointNameID);
   const int point = place.PointMapIndex;
@@ -102,10 +102,9 @@ void CatchPhoto::ShowProof() {
   write("Size", CommonScr::Centimetres(fish_.FishSize));
   const UI_AutoPlay& auto_play = *The<UI_AutoPlay>();
   const char* play = !auto_play.Get_AutoFlg() ? "N" : auto_play.Get_AutoItemFlg() ? "S" : "Y";
-  write("Code", code_ + play + number(DataTable::instance->MyProfileData.VipLevel) +
-                    The<UI_Time>()->Get_LandingTimeInfo());
+  write("Code", code_ + play + number(Profile().VipLevel) + The<UI_Time>()->Get_LandingTimeInfo());
   write("Name", Gpg::instance ? CommonScr::Set_TextEncrypt(Gpg::instance->GoogleData.Name) : "");
-  write("Version", DataTable::instance->GameVersion);
+  write("Version", Data().GameVersion);
   Part("Proof").Show();
 }
 

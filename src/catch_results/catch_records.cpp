@@ -25,7 +25,7 @@ constexpr int thud = 34;
 
 float UI_ResultWindows::Set_RecordInfo() {
   const float size = Fish_Data.FishSize;
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const int area = SaveData::instance->LocalMapIndex;
   const int kind = data.S_T_Fish_Data.At(Fish_Data.FishKey).RecordTabel_FishType;
   if (auto contest = Contest::Now(); contest && contest->Caught(Fish_Data))
@@ -131,7 +131,7 @@ Routine UI_ResultWindows::RallyEffectMark() {
 }
 
 void UI_ResultWindows::NoteBiggestFish() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Struct_ProfileData& profile = data.MyProfileData;
   const Struct_S_T_PlayInfo& info = data.S_T_PlayInfo_Data;
   const SaveData& place = *SaveData::instance;

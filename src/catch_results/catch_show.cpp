@@ -40,7 +40,7 @@ constexpr SizeClass size_classes[] = {
 // Worth a cheer: a large carp of a good grade.
 bool IsBig(const Struct_Fish& fish) {
   constexpr KeyRange carps{41, 45};  // kinds of fish, crucian ones too
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const int kind = data.S_T_Fish_Data.At(fish.FishKey).RecordTabel_FishType;
   return fish.FishSize >= static_cast<float>(data.S_T_PlayInfo_Data.BighitSize1) &&
          fish.FishGrade > 2 && carps.Holds(kind);
@@ -164,7 +164,7 @@ float UI_ResultWindows::ShowSizeClass() {
   const auto* reached = std::ranges::find_if(
       size_classes, [this](const SizeClass& one) { return Fish_Data.FishSize >= one.from; });
   const bool always = reached->first_voice == reached->last_voice;
-  if (always || DataTable::instance->MyProfileData.Valum_13 == 1)
+  if (always || Profile().Valum_13 == 1)
     PlaySound(TheEngine().random.Int(reached->first_voice, reached->last_voice + 1));
   PlaySound(stamp);
   Part("Card/New").Hide();

@@ -53,8 +53,7 @@ int CatchWorth::RecordGold(const Struct_Fish& fish) {
 }
 
 int CatchWorth::ComboGold(int hits) {
-  return static_cast<int>(DataTable::instance->S_T_PlayInfo_Data.ComboGlod *
-                          static_cast<float>(hits));
+  return static_cast<int>(Data().S_T_PlayInfo_Data.ComboGlod * static_cast<float>(hits));
 }
 
 CatchWorth::Records CatchWorth::Compare(const Struct_FishType& before, float own_best, float size) {

@@ -15,7 +15,7 @@ COMPONENT(FishBookCard);
 
 // A row's first place for this kind of fish decides, whatever grade another one asks for.
 bool SetFishBook(const Struct_Fish& fish) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   bool changed = false, first = false;
   for (const auto& [key, entry] : data.MyFishBook) {
     if (entry.StageKey != SaveData::instance->LocalMapIndex) continue;
@@ -38,7 +38,7 @@ bool SetFishBook(const Struct_Fish& fish) {
 
 void FishBookCard::OpenFor(const Struct_Fish& fish) {
   constexpr int celebration = 34;
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const int area = SaveData::instance->LocalMapIndex;
   const auto& row = data.S_T_Fish_Data.At(fish.FishKey);
   const int kind = row.RecordTabel_FishType;

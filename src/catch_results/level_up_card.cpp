@@ -16,7 +16,7 @@ namespace {
 constexpr int knows_how_to_land = 4;  // the level from which nothing shows it any more
 
 const Struct_S_T_Exp& Row(int level) {
-  return DataTable::instance->S_T_Exp_Data.At(level);
+  return Data().S_T_Exp_Data.At(level);
 }
 
 }  // namespace
@@ -33,7 +33,7 @@ void LevelUpCard::OpenWindows(bool f_Flg) {
   Part<Particles>("Succes_effect").Emit(true);
   CommonScr::GivePropertyPoint();
   if (Profile().Level == knows_how_to_land) Profile().System_Guide = 0;
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
 }
 
 void LevelUpCard::Btn_Close() {
@@ -62,7 +62,7 @@ void LevelUpCard::ShowTitle() {
 void LevelUpCard::ShowRewards() {
   constexpr float middle = 130;
   const int level = Profile().Level;
-  const bool more = level < DataTable::instance->S_T_PlayInfo_Data.PlayMaxLevel;
+  const bool more = level < Data().S_T_PlayInfo_Data.PlayMaxLevel;
   const Struct_S_T_Exp &gained = Row(level), &next = Row(more ? level + 1 : level);
   gained_ = gained.ItemKey;
   next_ = next.ItemKey;

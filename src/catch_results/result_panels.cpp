@@ -23,7 +23,7 @@ namespace {
 
 // A thing of the bag: its icon and how far it is tuned.
 void ShowThing(Object& slot, int bag_key) {
-  const auto* item = DataTable::instance->MyItemData.Find(bag_key);
+  const auto* item = Data().MyItemData.Find(bag_key);
   slot.Show(item);
   if (!item) return;
   slot.Part<Sprite>("ItemIcon").SetPicture(CommonScr::Get_ItemIconString(item->ItemKey));
@@ -76,7 +76,7 @@ void UI_ResultWindows::Set_BuringWindows(bool f_Flg) {
 void UI_ResultWindows::Set_MyItemWindows(bool f_Flg) {
   Part("Gear").Show(f_Flg);
   const int place = The<FishingPlay>()->BobPoint_Index;
-  const auto* found = DataTable::instance->MySetItemData.Find(place);
+  const auto* found = Data().MySetItemData.Find(place);
   if (!f_Flg || !found) return;
   Struct_MySetItemData set = *found;
   const bool day = The<StageTimeManager>()->Get_GameTimeMode() == Enum_TimeState::Day;
@@ -90,7 +90,7 @@ void UI_ResultWindows::Set_MyItemWindows(bool f_Flg) {
   for (auto [name, type] : slots) {
     int key = *CommonScr::SlotOf(set, type);
     // What was used up on the way gives way to what the player uses now.
-    if (type != FishItemType::Rod && !DataTable::instance->MyItemData.Holds(key))
+    if (type != FishItemType::Rod && !Data().MyItemData.Holds(key))
       key = CommonScr::Get_PorpesMyItemKey(type);
     ShowThing(Part("Gear").Part(name), key);
   }
@@ -112,7 +112,7 @@ void UI_ResultWindows::Set_MyCostumeItem(bool f_Flg) {
   bool any = false;
   for (CostumeType kind : kinds) {
     const int worn = CommonScr::Get_CostumeMyItemKey(kind);
-    any = any || DataTable::instance->MyItemData.Holds(worn);
+    any = any || Data().MyItemData.Holds(worn);
     ShowThing(Part("Costumes").Part("Slot" + std::to_string(++number)), worn);
   }
   Part("Costumes").Show(f_Flg && any);

@@ -25,7 +25,7 @@ constexpr const char* pictures[] = {"I_Bait_newworm", "I_Bait_bignapjaru2", "I_B
                                     "I_Line_01",      "I_Line_02",          "I_Line_03"};
 
 const Struct_S_T_PlayInfo& Info() {
-  return DataTable::instance->S_T_PlayInfo_Data;
+  return Data().S_T_PlayInfo_Data;
 }
 
 }  // namespace
@@ -75,8 +75,7 @@ void ResultSelectWindows::Create_CardData() {
     while (std::find(CardDataList.begin(), end, CardDataList[card]) != end);
   }
   for (int place = 0; place < cards; place++)
-    ItemDataList[size_t(place)] =
-        RewardDraws::Prize(DataTable::instance->MyProfileData.Level, place + 1);
+    ItemDataList[size_t(place)] = RewardDraws::Prize(Profile().Level, place + 1);
 }
 
 void ResultSelectWindows::Set_InitGame() {
@@ -214,8 +213,8 @@ void ResultSelectWindows::Invoke_Set_ResultCardText() {
 }
 
 int ResultSelectWindows::RetryCost_Dia() const {
-  const auto& boxes = DataTable::instance->S_T_ResultItemBox_Data;
-  const int level = DataTable::instance->MyProfileData.Level;
+  const auto& boxes = Data().S_T_ResultItemBox_Data;
+  const int level = Profile().Level;
   const auto* row = boxes.Find(std::min(level, static_cast<int>(boxes.Count())));
   return row ? row->Cost_Dia * (RetryCount + 1) : 0;
 }

@@ -22,7 +22,7 @@ void UI_BigFishRaidGacha::Created() {
 void UI_BigFishRaidGacha::WinCards() {
   constexpr int highest_step = 5;
   const SaveData& raid = *SaveData::instance;
-  const int level = DataTable::instance->MyProfileData.Level;
+  const int level = Profile().Level;
   won_.clear();
   for (const RewardDraws::Card& card :
        {RewardDraws::RaidReward(raid.RaidStep, raid.RaidStage, level),

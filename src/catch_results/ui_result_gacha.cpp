@@ -30,7 +30,7 @@ void UI_ResultGacha::OpenWith(const Struct_GachaItemData& card, std::function<vo
 }
 
 std::optional<Struct_GachaItemData> UI_ResultGacha::WinCard() {
-  const auto card = RewardDraws::BigFishCard(DataTable::instance->MyProfileData.Level);
+  const auto card = RewardDraws::BigFishCard(Profile().Level);
   if (card) CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count, MailFrom::BigFish);
   return card;
 }

@@ -110,7 +110,7 @@ void UI_ResultWindows::Open() {
   Set_MyItemWindows(true);
 
   const float size = Fish_Data.FishSize;
-  if (DataTable::instance->S_T_Fish_Data.At(Fish_Data.FishKey).FishType_1 == main_fish)
+  if (Data().S_T_Fish_Data.At(Fish_Data.FishKey).FishType_1 == main_fish)
     AchieveSystem::Set_AchieveCondition(AchieveType::MainFish, size);
   AchieveSystem::Set_AchieveCondition(AchieveType::NorFish, size);
 

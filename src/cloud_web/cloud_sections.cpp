@@ -149,7 +149,7 @@ void WriteSizes(const PlayerState& player, std::string& text) {
 // Areas and kinds that the text lacks have no records yet.
 void ReadSizes(Lines lines, PlayerState& player) {
   player.MyRecordFishSize_Data = {};
-  if (DataTable::instance->UpdatesTo(DataTable::UpdataPathVersionLv100)) return;
+  if (Data().UpdatesTo(DataTable::UpdataPathVersionLv100)) return;
   std::set<std::pair<int, int>> read;
   for (int i = 0; i < RecordStageCount * RecordFishCount && i < static_cast<int>(lines.size());
        i++) {

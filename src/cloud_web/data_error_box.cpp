@@ -12,12 +12,12 @@ void DataErrorBox::Created() {
 }
 
 void DataErrorBox::Set_Windows() {
-  Write("Frame/Desc", "Code - " + std::to_string(DataTable::instance->DataLoadingCodeNumber));
+  Write("Frame/Desc", "Code - " + std::to_string(Data().DataLoadingCodeNumber));
 }
 
 void DataErrorBox::Btn_Msg_Yes() {
-  DataTable::instance->GoogleData_LoadFlg = false;  // nothing more will come of that text
-  DataTable::instance->MessageBox(false);
+  Data().GoogleData_LoadFlg = false;  // nothing more will come of that text
+  Data().MessageBox(false);
 }
 
 void DataErrorBox::Btn_Msg_No() {

@@ -96,7 +96,7 @@ void Gpg::Btn_SaveButton() {
 void Gpg::RequestSave(bool asked_by_player) {
   CommonScr::Send_PhpServerData(false);
   GoogleSaveFlg = GoolgleDataSaveFlg = false;
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = ::Data();
   bool unsettled = data.Get_MyGoogleDataTime() || data.HasLostRecords();
   if (unsettled && found != Found::Nothing && !asked_by_player)
     return EndSave("the account may hold what this device lacks");
@@ -144,7 +144,7 @@ void Gpg::OnSaveGameWritten(bool done) {
 }
 
 void Gpg::NoteSaveTime() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = ::Data();
   data.Save_MyGoogleDataTime();
   data.AcceptLosses();
   const Struct_GoogleDataSaveTime& time = data.MyGoogleDataSaveTime;
@@ -166,7 +166,7 @@ void Gpg::EndSave(const std::string& fault) {
 }
 
 void Gpg::Set_SaveDay() {
-  const auto& numbers = DataTable::instance->MyLocalGameData.Valum;
+  const auto& numbers = ::Data().MyLocalGameData.Valum;
   bool saved = DateTime::IsDate(numbers[5], numbers[6], numbers[7], numbers[8], numbers[9]);
   SaveDay = "SaveTime : ";
   SaveDay +=
@@ -237,5 +237,5 @@ void Gpg::OnLoadGameDataToRead(std::optional<std::string> bytes) {
 void Gpg::Import(const std::string& text) {
   if (!import_text || !import_text(text)) return;
   // From here on this device's own records count.
-  DataTable::instance->Save_MyGoogleDataTime();
+  ::Data().Save_MyGoogleDataTime();
 }

@@ -31,7 +31,7 @@ void Upload(const std::string& copy) {
 }
 
 void Restore(const WebRequest& answer) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Struct_PhpSaverData copy;
   if (!answer.Good() || !ReadDocument(answer.body, copy) || copy.GameData.empty()) {
     Log::Info("Request Error");
@@ -51,8 +51,8 @@ void CommonScr::Send_PhpServerData(bool f_Save) {
   if (web.WebServerSaveFlg && !f_Save) return;
   if (GetLocale_Nation() != "ko_KR" || web.CheckWebServerConnectType != 2) return;
   // A state that makes no sense, or has lost something, would replace a copy of a good one.
-  if (DataTable::instance->HasLostRecords()) return;
-  auto text = DataTable::instance->Create_StringGoogleData();
+  if (Data().HasLostRecords()) return;
+  auto text = Data().Create_StringGoogleData();
   if (!text) return;
   web.WebServerSaveFlg = true;
   std::string copy = WriteDocument(Struct_PhpSaverData{Account(), std::move(*text)});

@@ -106,7 +106,7 @@ GameMessage OwnMessages() {
 
 template <class Record>
 void WriteForHost(const std::string& name, const Record& record) {
-  std::filesystem::path folder = DataTable::instance->PathForDocumentFile("JsonData");
+  std::filesystem::path folder = Data().PathForDocumentFile("JsonData");
   std::filesystem::create_directories(folder);
   std::ofstream file(folder / name, std::ios::binary);
   file << WriteDocument(record);
@@ -212,8 +212,7 @@ void CommonScr::Get_GameServerMessageJson() {
 void CommonScr::Create_GoogleAppVersion() {
   int version = Get_ApplicationVersion();
   WriteForHost("AppVersion.json", AppVersionData{version});
-  Log::Info(DataTable::instance->PathForDocumentFile("AppVersion.json").string() + " : " +
-            Number(version));
+  Log::Info(Data().PathForDocumentFile("AppVersion.json").string() + " : " + Number(version));
 }
 
 void CommonScr::CreateBlockPlayerJson() {

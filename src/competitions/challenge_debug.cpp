@@ -62,7 +62,7 @@ void UI_ChallengeWindows::BindDebugButtons() {
 }
 
 void UI_ChallengeWindows::AfterDebug() {
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
   MissionPageStartNum = Get_GameMissionPageNumber();
   Set_Windows();
 }

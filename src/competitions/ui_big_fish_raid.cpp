@@ -53,7 +53,7 @@ bool UI_BigFishRaid::Runs() const {
 }
 
 void UI_BigFishRaid::Set_Windows() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const SaveData& chosen = *SaveData::instance;
   RaidTime = static_cast<float>(data.S_T_PlayInfo_Data.BigfishRaidTime);
   const auto* fish =

@@ -92,8 +92,7 @@ void UI_ChallengeWindows::Set_Windows() {
   const int first = (GameType() - 1) * missions_of_difficulty + MissionPageStartNum;
   for (int row = 1; row <= missions_of_page; row++)
     Set_Mission(Part("Frame/Steps/" + std::to_string(row)),
-                DataTable::instance->S_T_Challenge.At(first + row - 1),
-                MissionPageStartNum + row - 1);
+                Data().S_T_Challenge.At(first + row - 1), MissionPageStartNum + row - 1);
   Write("Frame/Page/Number", OfAll(MissionPageStartNum));
   Set_ResultWindows();
 }
@@ -153,7 +152,7 @@ void UI_ChallengeWindows::Btn_Type(int difficulty) {
   if (difficulty == hell && Profile().Level < level_of_hell)
     return OpenMessageBox2(hell_opens_later);
   Profile().Valum_18 = difficulty;
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
   MissionPageStartNum = Get_GameMissionPageNumber();
   Set_Windows();
 }

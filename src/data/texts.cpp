@@ -8,7 +8,7 @@ namespace {
 
 // None where the language or the text is missing.
 const std::string* Stored(int id) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   int& language = data.MyProfileData.Valum_17;
   if (language == 0) {
     language = CommonScr::Get_FirstLanguage();

@@ -98,7 +98,7 @@ void Analysis::Load_GameData() {
 Routine Analysis::IEnum_Load_GameData() {
   namespace fs = std::filesystem;
   co_await Seconds(0.2f);
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const fs::path folder = data.PathForDocumentFile("any").parent_path().parent_path() / "Analysis";
   std::vector<std::string> files;
   std::error_code missing;

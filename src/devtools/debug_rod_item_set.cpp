@@ -18,7 +18,7 @@ void Debug_RodItemSet::Set_Windows() {
 }
 
 void Debug_RodItemSet::Set_RodItem(Object& row, int place) {
-  const Struct_MySetItemData& set = DataTable::instance->MySetItemData.At(place);
+  const Struct_MySetItemData& set = Data().MySetItemData.At(place);
   CommonScr::SetText(row.Part("Number"), std::to_string(place));
   for (auto [slot, item] : {std::pair{"Rod", set.Rod},
                             {"Hook", set.Hook},

@@ -79,7 +79,7 @@ std::span<const TableExport> TableExports() {
 bool ExportTable(std::string_view table) {
   const auto* one = std::ranges::find(exports, table, &TableExport::table);
   if (one == std::end(exports)) return false;
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   data.BinarySerialize(one->text(data), one->file);
   return true;
 }

@@ -178,7 +178,7 @@ int UI_AutoPlay::Chk_RealSing() const {
 
 // Whether the shop for groundbait is open. It buys what it used last, if it may buy at all.
 bool UI_AutoPlay::AutoCorn() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const Struct_ProfileData& profile = data.MyProfileData;
   if (!Get_AutoItemFlg() || !AutoOption.CornPlay || profile.Level < data.Level_Corn) return false;
   const bool buys = AutoOption.CornRepair && profile.CornType >= 1 && profile.CornType <= 3;
@@ -187,7 +187,7 @@ bool UI_AutoPlay::AutoCorn() {
 }
 
 void UI_AutoPlay::AutoCornRepair() {
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  const Struct_ProfileData& profile = Profile();
   auto& shop = *The<UI_CornWindows>();
   if (profile.CornCount > 0) return shop.OpenCornShopWindows(false);
   if (profile.CornType == 1) shop.Btn_Eco1();
@@ -214,7 +214,7 @@ Routine UI_AutoPlay::IEnum_Landing() {
 // Pulls against the fish, until the line could break.
 void UI_AutoPlay::AutoLandingRod() {
   const auto& landing = *The<Fishing_Rod_Landing>();
-  const float margin = DataTable::instance->S_T_PlayInfo_Data.LandingGuideTime;
+  const float margin = Data().S_T_PlayInfo_Data.LandingGuideTime;
   if (landing.WaringMaxTime <= landing.WarningTime_Full + margin)
     The<KnobJoyStick>()->JoyStickCenter();
   else
@@ -251,8 +251,7 @@ void UI_AutoPlay::AnswerRetryOffer() {
   const bool normal = AutoOption.RetryNormal == yes, special = AutoOption.RetrySpecial == yes;
   const int price = normal ? offer.RetryNorGem : offer.RetrySpGem;
   const bool may = (normal || special) && Get_AutoItemFlg() && Get_PhotoScreenshotFish();
-  if (!may || DataTable::instance->MyProfileData.Dia < price ||
-      pRetryCount >= AutoOption.RetryCount) {
+  if (!may || Profile().Dia < price || pRetryCount >= AutoOption.RetryCount) {
     pRetryCount = 0;
     return offer.Auto_GiveUp();
   }

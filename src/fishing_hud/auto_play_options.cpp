@@ -36,7 +36,7 @@ Object& AutoButton() {
 }  // namespace
 
 void UI_AutoPlay::Created() {
-  AutoOption = DataTable::instance->Load_MyAutoPlay();
+  AutoOption = Data().Load_MyAutoPlay();
 
   using W = UI_AutoPlay;
   const std::pair<const char*, void (W::*)()> buttons[] = {
@@ -131,12 +131,12 @@ void UI_AutoPlay::OpenOptionWindows(bool f_Flg) {
   AutoButton().Part("Running").Show(AutoOption.AutoPlay);
   AutoButton().Part<Label>("Text").SetColour(AutoOption.AutoPlay ? at_work : white);
   Set_AutoTimer(AutoOption.AutoPlay && AutoOption.TimeType > 0);
-  DataTable::instance->Save_MyAutoPlay(AutoOption);
+  Data().Save_MyAutoPlay(AutoOption);
 }
 
 void UI_AutoPlay::Set_Windows() {
   const Struct_AutoOptin& option = AutoOption;
-  Write("Frame/Level", "Lv " + std::to_string(DataTable::instance->MyProfileData.Level));
+  Write("Frame/Level", "Lv " + std::to_string(Profile().Level));
   Set_GoldEcoDesc();
 
   ShowSwitch("Frame/Play/Auto", option.AutoPlay);
@@ -217,7 +217,7 @@ void UI_AutoPlay::Flip(bool& option) {
 
 void UI_AutoPlay::FlipGroundbait(bool& option) {
   constexpr int opens_at_level = 5247;
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   if (data.MyProfileData.Level >= data.Level_Corn) return Flip(option);
   OpenPopupWindows(CommonScr::Get_Language_Data(opens_at_level, std::to_string(data.Level_Corn)));
 }

@@ -23,7 +23,7 @@ constexpr int most_chosen = 6;
 
 const Struct_S_T_Fish& FishOf(int photo) {
   constexpr int first_area = 70000;
-  return DataTable::instance->S_T_Fish_Data.At(first_area + kinds[photo - 1]);
+  return Data().S_T_Fish_Data.At(first_area + kinds[photo - 1]);
 }
 
 int NameOf(int photo) {

@@ -42,7 +42,7 @@ int Held(int item) {
 }
 
 float FullTime(int item) {
-  const auto* row = DataTable::instance->S_T_FishItem_Data.Find(item);
+  const auto* row = Data().S_T_FishItem_Data.Find(item);
   return row ? row->Value1 : 0;
 }
 
@@ -56,7 +56,7 @@ std::string Minutes(float minutes) {
 }
 
 void TakeFromBag(int item) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const int entry = CommonScr::Get_MyItemKey(item);
   if (--data.MyItemData.At(entry).Count <= 0) CommonScr::MyItemDel(entry);
   data.Save_MyItemData();
@@ -70,8 +70,7 @@ int UI_AutoPlay::Get_AutoItemCount(int f_Key) const {
 }
 
 bool UI_AutoPlay::Get_AutoItemFlg() const {
-  return AutoOption.TimeType > 0 && AutoOption.Minute > 0 &&
-         DataTable::instance->MyProfileData.AutoTimeMinute > 0;
+  return AutoOption.TimeType > 0 && AutoOption.Minute > 0 && Profile().AutoTimeMinute > 0;
 }
 
 bool UI_AutoPlay::Get_GoldEcoSum50() const {
@@ -104,16 +103,16 @@ void UI_AutoPlay::SelectItemFrame() {
 }
 
 void UI_AutoPlay::Set_InfoUsePlayItem() {
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  const Struct_ProfileData& profile = Profile();
   Part("Frame/Item/PlayItem").Show(profile.AutoItemKey > 0);
-  if (const auto* item = DataTable::instance->S_T_FishItem_Data.Find(profile.AutoItemKey))
+  if (const auto* item = Data().S_T_FishItem_Data.Find(profile.AutoItemKey))
     Part<Sprite>("Frame/Item/PlayItem/Icon").SetPicture(item->IconName);
   Write("Frame/Item/Time", Minutes(profile.AutoTimeMinute));
 }
 
 // What runs can be exchanged only as long as none of it was used.
 void UI_AutoPlay::Btn_UseItem() {
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  const Struct_ProfileData& profile = Profile();
   const int item = ItemKey_SelectAutoItem;
   if (FullTime(item) <= 0 || Held(item) <= 0)
     return OpenPopupWindows(CommonScr::Get_Language_Data(none_chosen));
@@ -129,7 +128,7 @@ void UI_AutoPlay::Btn_UseItem() {
 }
 
 void UI_AutoPlay::Btn_Release() {
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  const Struct_ProfileData& profile = Profile();
   if (profile.AutoItemKey <= 0) return;
   const bool untouched = profile.AutoTimeMinute == FullTime(profile.AutoItemKey);
   if (!untouched && profile.AutoTimeMinute != 0) {
@@ -148,10 +147,10 @@ void UI_AutoPlay::GiveBack() {
 }
 
 void UI_AutoPlay::SetAutoTime(int item, float minutes) {
-  Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  Struct_ProfileData& profile = Profile();
   profile.AutoItemKey = AutoOption.TimeType = item;
   profile.AutoTimeMinute = AutoOption.Minute = minutes;
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
   ItemKey_SelectAutoItem = 0;
   OpenOptionWindows(true);
 }
@@ -160,7 +159,7 @@ void UI_AutoPlay::Btn_NextItem() {
   AutoOption.NextItemFlg = !AutoOption.NextItemFlg;
   ShowSwitch("Frame/Item/NextItem", AutoOption.NextItemFlg);
   Open_NextItemCheckBox(AutoOption.NextItemFlg);
-  DataTable::instance->Save_MyAutoPlay(AutoOption);
+  Data().Save_MyAutoPlay(AutoOption);
 }
 
 void UI_AutoPlay::Btn_ChkBox(Object& f_Obj) {
@@ -169,7 +168,7 @@ void UI_AutoPlay::Btn_ChkBox(Object& f_Obj) {
     next = !next;
   }
   Open_NextItemCheckBox(true);
-  DataTable::instance->Save_MyAutoPlay(AutoOption);
+  Data().Save_MyAutoPlay(AutoOption);
 }
 
 void UI_AutoPlay::Open_NextItemCheckBox(bool f_Flg) {
@@ -202,10 +201,10 @@ void UI_AutoPlay::UpdateAutoTimer() {
     AutoPlayStartTime = now;
     AutoOption.Minute = std::max(0.0f, AutoOption.Minute - 1);
   }
-  Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  Struct_ProfileData& profile = Profile();
   if (profile.AutoTimeMinute != AutoOption.Minute) {
     profile.AutoTimeMinute = AutoOption.Minute;
-    DataTable::instance->Save_MyProfileData();
+    Data().Save_MyProfileData();
   }
   if (AutoOption.TimeType > 0) Set_AutoTimer(true);
   if (AutoOption.NextItemFlg && AutoOption.Minute <= 0) UseNextItem();

@@ -127,7 +127,7 @@ void UI_CornWindows::Set_RodProb(bool f_MsgFlg) {
 
 void UI_CornWindows::Btn_Corn() {
   constexpr int groundbait = 7;
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Struct_ProfileData& profile = data.MyProfileData;
   if (profile.Level < data.Level_Corn)
     return The<UI_Item>()->Open_LevelMessageBox(true, data.Level_Corn, {15, 34, 0});
@@ -183,7 +183,7 @@ void UI_CornWindows::Set_SumTime() {
   if (Corn_BigFishProb <= 0) return;
   if (const Pack* held = HeldPack())
     Corn_BigFishProb = std::max(Corn_BigFishProb - static_cast<float>(held->percent), 0.0f);
-  if (Corn_BigFishProb > 0) BigFishSumTime = DataTable::instance->S_T_PlayInfo_Data.CornTime;
+  if (Corn_BigFishProb > 0) BigFishSumTime = Data().S_T_PlayInfo_Data.CornTime;
   Set_BigFishProb(true);
 }
 
@@ -243,7 +243,7 @@ void UI_CornWindows::Buy(int pack) {
   CommonScr::Item_Buy(PriceType::Eco, 0, -price, false, true);
   profile.CornType = pack;
   profile.CornCount = CornMaxCount;
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
   ShowHeld();
   OpenCornShopWindows(false);
 }

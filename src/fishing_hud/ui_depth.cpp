@@ -9,7 +9,7 @@
 COMPONENT(UI_Depth);
 
 void UI_Depth::Set_Depth() {
-  const auto* stage = DataTable::instance->S_T_Stage_Data.Find(SaveData::instance->StageMapIndex);
+  const auto* stage = Data().S_T_Stage_Data.Find(SaveData::instance->StageMapIndex);
   if (!stage) return;
   Depth_Min = stage->WaterDepthMin;
   Depth_Max = stage->WaterDepthMax;

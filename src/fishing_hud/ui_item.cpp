@@ -59,7 +59,7 @@ void UI_Item::Set_UserItem() {
     Part("Right/Aim/ChangePointer/Btn_LocalPage").Hide();
   light_ = CommonScr::LightStickInUse();
   Clear();
-  for (const auto& [key, item] : DataTable::instance->MyItemData)
+  for (const auto& [key, item] : Data().MyItemData)
     if (item.UseFlg == 1) ShowInUse(item);
   Arrange();
 }
@@ -117,8 +117,7 @@ void UI_Item::ShowInUse(const Struct_MyItemData& item) {
 
 void UI_Item::ShowRod(int bag_key) {
   tackle_[Rod].item = bag_key;
-  if (const auto* rod = DataTable::instance->MyItemData.Find(bag_key))
-    ShowTackle(tackle_[Rod], *rod);
+  if (const auto* rod = Data().MyItemData.Find(bag_key)) ShowTackle(tackle_[Rod], *rod);
 }
 
 void UI_Item::ShowTackle(Slot& slot, const Struct_MyItemData& item) {
@@ -162,7 +161,7 @@ void UI_Item::Arrange() {
 void UI_Item::Set_MyItemIcon_Rod(int f_Index) {
   if (f_Index == 0) return;
   const int key = CommonScr::Get_RodMyItemKey(f_Index);
-  const auto* rod = DataTable::instance->MyItemData.Find(key);
+  const auto* rod = Data().MyItemData.Find(key);
   if (!rod) return Log::Error("Error :: Set_UserItem Key Number1 - " + std::to_string(key));
   ShowTackle(tackle_[Rod], *rod);
   Write(tackle_[Rod].path + "/Count", Text::Grouped(rod->Count));
@@ -201,14 +200,14 @@ Routine UI_Item::IEnum_CloseLevelMessageBox() {
 }
 
 void UI_Item::Btn_LocalPage() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   if (data.MyProfileData.Level < data.Level_LocalPage)
     return Open_LevelMessageBox(true, data.Level_LocalPage, {201, 34, 0});
   if (!The<UI_AutoPlay>()->Get_AutoFlg()) The<UI_LocalMap>()->OpenWindows(true);
 }
 
 void UI_Item::Btn_PointChange() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   if (data.MyProfileData.Level < data.Level_ChangePoint)
     return Open_LevelMessageBox(true, data.Level_ChangePoint, {116, 34, 0});
   The<CastingPoint>()->Set_RodCastingPos();

@@ -20,7 +20,7 @@ COMPONENT(UI_Pause);
 namespace {
 
 int TitleText() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const SaveData& chosen = *SaveData::instance;
   if (CommonScr::Get_RallyStageFlg())
     if (const auto* game = data.S_T_Rally_MaxCount_Data.Find(chosen.RallyGameIndex))
@@ -60,8 +60,7 @@ void UI_Pause::OpenWindows(bool f_Flg) {
 
 void UI_Pause::Set_Windows() {
   Write("Frame/Title", TitleText());
-  Write("Frame/Btn_MyProfile/Level",
-        "Lv " + std::to_string(DataTable::instance->MyProfileData.Level));
+  Write("Frame/Btn_MyProfile/Level", "Lv " + std::to_string(Profile().Level));
   The<UI_Landing>()->InVoke_Effect_AllOff();
 }
 

@@ -14,7 +14,7 @@ void UI_RodSlotMessage::Created() {
 }
 
 void UI_RodSlotMessage::Start() {
-  auto& rack = DataTable::instance->MySetItemData;
+  auto& rack = Data().MySetItemData;
   bool rod = false;
   for (int place = 1; place <= rod_places; place++) {
     auto* set = rack.Find(place);
@@ -27,14 +27,14 @@ void UI_RodSlotMessage::Start() {
 
 void UI_RodSlotMessage::OpenWindows(bool f_Flg) {
   constexpr int notice = 7;
-  const bool open = f_Flg && DataTable::instance->MyProfileData.TutorialFlg != 0;
+  const bool open = f_Flg && Profile().TutorialFlg != 0;
   if (open) PlaySound(notice);
   GameWindow::OpenWindows(open);
 }
 
 // Rods that the bag believes to lie on the rack are free again.
 void UI_RodSlotMessage::Btn_Com() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   OpenWindows(false);
   for (const auto& [key, item] : data.MyItemData)
     if (CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Rod)

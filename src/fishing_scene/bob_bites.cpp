@@ -24,7 +24,7 @@ bool Chance(float in_ten_thousand) {
 
 // Where the big ones are, fish nibble often and bite seldom.
 bool AmongBigFish() {
-  const auto* stage = DataTable::instance->S_T_Stage_Data.Find(SaveData::instance->StageMapIndex);
+  const auto* stage = Data().S_T_Stage_Data.Find(SaveData::instance->StageMapIndex);
   return stage && stage->Point_AddSize > 0;
 }
 
@@ -112,7 +112,7 @@ void Fishing_Bob2::LetGo(int place) {
 
 // Each bob has a bite clock of its own, so that one whose neighbour was struck runs out as well.
 void Fishing_Bob2::CheckMiss(int place) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   auto& bob = BobData_Dic.At(place);
   bob.SignTime = bob.Obj->Get<Animator>()->PlayTime();
   if (bob.SignTime <= data.S_T_PlayInfo_Data.Casting_Miss_Time) return;
@@ -130,13 +130,13 @@ void Fishing_Bob2::Del_BobRealSign(int f_Index) {
 }
 
 int Fishing_Bob2::Get_TryMaxCount() const {
-  const auto& tries = DataTable::instance->S_T_PlayInfo_Data.PresigTry[Crowd()];
+  const auto& tries = Data().S_T_PlayInfo_Data.PresigTry[Crowd()];
   return TheEngine().random.Int(tries.Min, tries.Max);
 }
 
 float Fishing_Bob2::Get_PreSignTimeDistance() const {
   if (AmongBigFish()) return static_cast<float>(TheEngine().random.Int(4, 10));
-  const auto& distance = DataTable::instance->S_T_PlayInfo_Data.PreTimeDis[Crowd()];
+  const auto& distance = Data().S_T_PlayInfo_Data.PreTimeDis[Crowd()];
   return TheEngine().random.Real(distance.Min, distance.Max);
 }
 
@@ -147,8 +147,8 @@ int Fishing_Bob2::Crowd() const {
 }
 
 void Fishing_Bob2::DrawDistance(int place, float temptation_without_bait) {
-  const auto* bait = DataTable::instance->S_T_FishBait_Data.Find(
-      CommonScr::Get_UserItemKey(FishItemType::Bait, place));
+  const auto* bait =
+      Data().S_T_FishBait_Data.Find(CommonScr::Get_UserItemKey(FishItemType::Bait, place));
   float temptation = bait ? bait->FPerSignalPer : temptation_without_bait;
   float distance = Get_PreSignTimeDistance();
   PreTimeDistance = distance + (1 - temptation) * distance;

@@ -12,12 +12,11 @@
 #include "rules/rod_sets.hpp"
 
 const Struct_MyItemData* LightStickInBag() {
-  return DataTable::instance->MyItemData.Find(
-      CommonScr::Get_PorpesMyItemKey(CommonScr::LightStickInUse()));
+  return Data().MyItemData.Find(CommonScr::Get_PorpesMyItemKey(CommonScr::LightStickInUse()));
 }
 
 const Sturct_S_T_FishKemi* LightRow(const Struct_MyItemData& stick) {
-  return DataTable::instance->S_T_FishKemi_Data.Find(CommonScr::ItemRow(stick).ItemKey);
+  return Data().S_T_FishKemi_Data.Find(CommonScr::ItemRow(stick).ItemKey);
 }
 
 void PutLight(Struct_BobData& bob, const Struct_MyItemData& stick,
@@ -36,7 +35,7 @@ bool Fishing_Bob2::Get_KemiCheke(int f_Point) const {
 }
 
 void Fishing_Bob2::Set_Refrash_KemiObj() {
-  const auto& items = DataTable::instance->S_T_Item_Data;
+  const auto& items = Data().S_T_Item_Data;
   for (int place = 1; place <= rod_places; place++) {
     const auto& bob = BobData_Dic.At(place);
     const auto* item = items.Find(bob.Kemi_StItemKey);
@@ -55,7 +54,7 @@ void Fishing_Bob2::Set_ChangeKemi() {
 
 // Each costs a light stick, so one that can't be shown isn't spent.
 void Fishing_Bob2::Set_Kemi(int f_Point) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const auto* stick = LightStickInBag();
   const auto* light = stick && stick->Count > 0 ? LightRow(*stick) : nullptr;
   if (!light) return;

@@ -136,7 +136,7 @@ void Fishing_Bob2::CornEffect() {
                                     {0.03f, 0, -0.57f},  {0.07f, 0, 0.47f},  {-0.34f, 0, 0.5f},
                                     {-0.38f, 0, -0.01f}, {-0.42f, 0, -0.52f}};
   Object& handfuls = Host().Add("Corn");
-  for (const auto& [place, set] : DataTable::instance->MySetItemData) {
+  for (const auto& [place, set] : Data().MySetItemData) {
     auto target = BobData_Dic.At(place).Obj;
     if (!target && set.Open != 0) target = The<CastingPoint>()->Get_PointTransform(place);
     for (int i = 0; target && i < handfuls_each; i++)

@@ -19,7 +19,7 @@ int NumberOf(FishBoosterType kind) {
 
 // False where there is none left.
 bool TakeOne(int item_key) {
-  auto* item = DataTable::instance->MyItemData.Find(item_key);
+  auto* item = Data().MyItemData.Find(item_key);
   if (!item || item->Count <= 0) return false;
   item->Count--;
   return true;
@@ -27,7 +27,7 @@ bool TakeOne(int item_key) {
 
 void ShowAndSave() {
   The<UI_Item>()->Set_UserItem();
-  DataTable::instance->Save_MyItemData();
+  Data().Save_MyItemData();
 }
 
 }  // namespace
@@ -61,7 +61,7 @@ bool FishingMain::Check_BoosterCombo() {
   if (!TakeOne(key)) return false;
   Booster_ItemCount[NumberOf(FishBoosterType::Combo)] = true;
   Log::Info("pBooster_ItemKey : " + std::to_string(key) +
-            " / Count : " + std::to_string(DataTable::instance->MyItemData.At(key).Count));
+            " / Count : " + std::to_string(Data().MyItemData.At(key).Count));
   ShowAndSave();
   The<UI_Item>()->OpenBoosterDesc();
   return true;

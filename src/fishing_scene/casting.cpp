@@ -57,7 +57,7 @@ void FishingMain::TakeCastingRod(int place) {
 // Where there is no such model, the one at hand stays.
 void FishingMain::PutRodInto(Object& holder, int place) {
   if (place < 1 || place > rod_places) return;
-  const auto* row = DataTable::instance->S_T_FishRod_Data.Find(CommonScr::Get_RodItemKey(place));
+  const auto* row = Data().S_T_FishRod_Data.Find(CommonScr::Get_RodItemKey(place));
   if (!row) return;
   auto before = holder.Children();
   if (!TheEngine().Instance("3DObj/Rod/Prefabs/Mesh/" + row->MeshName, holder)) return;

@@ -39,8 +39,7 @@ std::vector<Piece> TackleFor(int place) {
                             {FishItemType::KemiNight, 5352}};
   for (Piece& piece : tackle) piece.key = CommonScr::Get_PorpesMyItemKey(piece.type);
   int rod = CommonScr::Get_RodMyItemKey(place);
-  if (!DataTable::instance->MyItemData.Holds(rod))
-    rod = CommonScr::Get_UserMyItemKey(FishItemType::Rod, place);
+  if (!Data().MyItemData.Holds(rod)) rod = CommonScr::Get_UserMyItemKey(FishItemType::Rod, place);
   tackle[0].key = rod;
   return tackle;
 }
@@ -66,7 +65,7 @@ bool AsksForMissing(const std::vector<Piece>& tackle, FishItemType light) {
 
 // False where there is no such place.
 bool MountOn(int place, const std::vector<Piece>& tackle) {
-  auto* set = DataTable::instance->MySetItemData.Find(place);
+  auto* set = Data().MySetItemData.Find(place);
   if (!set) {
     Log::Error("CheckCastingItem :: Error : there is no rod set " + std::to_string(place));
     return false;
@@ -77,11 +76,11 @@ bool MountOn(int place, const std::vector<Piece>& tackle) {
 }
 
 bool IsWornOut(const Piece& piece) {
-  return DataTable::instance->MyItemData.At(piece.key).Count < 1;
+  return Data().MyItemData.At(piece.key).Count < 1;
 }
 
 void UseUp(const std::vector<Piece>& tackle, int place) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   for (const Piece& piece : tackle) data.MyItemData.At(piece.key).Count--;
   data.Save_MyItemData();
   The<UI_Item>()->Set_UserItem();
@@ -124,7 +123,7 @@ bool FishingMain::CheckCastingItem(bool /*f_AutoplayFlg*/) {
 }
 
 void FishingMain::OfferRepair(int item_key, int missing) {
-  const Struct_MyItemData& item = DataTable::instance->MyItemData.At(item_key);
+  const Struct_MyItemData& item = Data().MyItemData.At(item_key);
   RepairMyItemKey = item_key;
   RepariPriceType = CommonScr::Get_RepairType(item.ItemKey);
   if (RepariPriceType == PriceType::None) return The<Fishing_UI_MessageBox>()->AskForBag(missing);
@@ -136,7 +135,7 @@ void FishingMain::OfferRepair(int item_key, int missing) {
 void FishingMain::RepairItem() {
   constexpr int final_wear = 2, cannot_be_repaired = 5275;
   auto& box = *The<Fishing_UI_MessageBox>();
-  const Struct_MyItemData& item = DataTable::instance->MyItemData.At(RepairMyItemKey);
+  const Struct_MyItemData& item = Data().MyItemData.At(RepairMyItemKey);
   if (CommonScr::ItemRow(item).NonReusable == final_wear)
     return box.OpenWindows(true, cannot_be_repaired, BoxType::Type4, PriceType::None, 0, "", 0);
   if (std::exchange(RepairPrice, 0) == 0) return;  // an offer is paid for once
@@ -150,7 +149,7 @@ void FishingMain::RepairItem() {
 }
 
 void FishingMain::Set_MySetItemData(int f_Index) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   constexpr std::pair<FishItemType, const char*> kinds[] = {
       {FishItemType::Bait, "Bait"},       {FishItemType::Bob, "Bob"},
       {FishItemType::Line, "Line"},       {FishItemType::Hook, "Hook"},

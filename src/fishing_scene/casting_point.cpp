@@ -44,7 +44,7 @@ void CastingPoint::OpenCastingPoint(bool f_Flg) {
   for (int point = 1; point <= rod_places; point++) ST_CastingPoint[point].Root->Hide();
   const auto& main = *The<FishingPlay>();
   if (!f_Flg || IsFightOrLost(main.FishingMode) || main.MainCamera_Bob_ZoomIn_Flg) return;
-  for (const auto& [point, set] : DataTable::instance->MySetItemData) {
+  for (const auto& [point, set] : Data().MySetItemData) {
     if ((set.Open == 0 && set.Rod < 1) || main.IsCast(point)) continue;
     ST_CastingPoint[point].Root->Show();
     Set_Point(point);
@@ -56,7 +56,7 @@ void CastingPoint::Set_TargetPoint(bool f_Flg, int f_Key) {
   if (!InRange(f_Key) || IsFight(main.FishingMode)) return;
   if (!f_Flg) return ST_CastingPoint[f_Key].Root->Hide();
   if (main.MainCamera_Bob_ZoomIn_Flg || main.IsCast(f_Key)) return;
-  if (DataTable::instance->MySetItemData.At(f_Key).Open == 0) return;
+  if (Data().MySetItemData.At(f_Key).Open == 0) return;
   ST_CastingPoint[f_Key].Root->Show();
   Set_Point(f_Key);
 }
@@ -75,7 +75,7 @@ void CastingPoint::Set_PointState(int f_Index, bool f_Flg) {
 }
 
 int CastingPoint::Get_RodCastingNumber(int f_Point) const {
-  const auto* rod = DataTable::instance->S_T_FishRod_Data.Find(CommonScr::Get_RodItemKey(f_Point));
+  const auto* rod = Data().S_T_FishRod_Data.Find(CommonScr::Get_RodItemKey(f_Point));
   return rod ? CommonScr::Get_CastingPoint_Number(static_cast<int>(rod->RodLength)) : 0;
 }
 
@@ -94,7 +94,7 @@ void CastingPoint::Set_RodCastingPos() {
   constexpr int tries = 50;
   CastingClickCount = (CastingClickCount + 1) % clicks_to_reset;
   std::vector<Vec3> aims;
-  for (const auto& [point, set] : DataTable::instance->MySetItemData) {
+  for (const auto& [point, set] : Data().MySetItemData) {
     auto marker = Get_PointTransform(point);
     if (set.Open == 0 || !marker) continue;
     const auto fits = [&](int variant) {

@@ -24,7 +24,7 @@ bool CradleRod::IsHeld(bool in_retry) const {
 
 void CradleRod::OpenCradle(bool f_Flg) {
   if (IsHeld(true)) return;
-  for (const auto& [place, set] : DataTable::instance->MySetItemData)
+  for (const auto& [place, set] : Data().MySetItemData)
     List_CradleRod[place].Obj->Show(f_Flg && (set.Open != 0 || set.Rod != 0));
 }
 
@@ -40,7 +40,7 @@ void CradleRod::Del_Cardle(int f_Index) {
 }
 
 void CradleRod::Set_Cradle(int f_Index) {
-  const auto* row = DataTable::instance->S_T_FishRod_Data.Find(CommonScr::Get_RodItemKey(f_Index));
+  const auto* row = Data().S_T_FishRod_Data.Find(CommonScr::Get_RodItemKey(f_Index));
   if (!row) return;
   auto& cradle = List_CradleRod[f_Index];
   auto rod = TheEngine().Instance("3DObj/Rod/Prefabs/Rod/" + row->PrefabLengthName,

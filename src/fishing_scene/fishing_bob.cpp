@@ -32,7 +32,7 @@ void Fishing_Bob2::Set_Bob(int f_Point) {
   const auto* stick = LightStickInBag();
   const auto* light = stick ? LightRow(*stick) : nullptr;
   int bob_key = CommonScr::Get_UserItemKey(FishItemType::Bob, f_Point);
-  const auto* row = DataTable::instance->S_T_FishBob_Data.Find(bob_key);
+  const auto* row = Data().S_T_FishBob_Data.Find(bob_key);
   if (!light || !row) {
     Log::Error("Set_Bob :: Error : " + std::to_string(light ? bob_key : 0));
     if (!light) The<Fishing_UI_MessageBox>()->AskForBag();
@@ -66,7 +66,7 @@ void Fishing_Bob2::Set_Bob(int f_Point) {
 
 // On its way into the water, with what the bait makes of the chances there.
 Struct_BobData Fishing_Bob2::WithChances(int place) const {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const auto* bait =
       data.S_T_FishBait_Data.Find(CommonScr::Get_UserItemKey(FishItemType::Bait, place));
   const auto& chances = data.S_T_PlayInfo_Data;

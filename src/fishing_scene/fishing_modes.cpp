@@ -40,7 +40,7 @@ void PlayMusic(int music) {
 }
 
 void PlayFightMusic() {
-  if (DataTable::instance->MyProfileData.Valum_9 == 1) PlayMusic(fight_music);
+  if (Profile().Valum_9 == 1) PlayMusic(fight_music);
 }
 
 }  // namespace
@@ -60,7 +60,7 @@ void FishingMain::TellContest() {
 void FishingMain::BeginMode(Struct_FishingMode f_Mode) {
   using Mode = Struct_FishingMode;
   const Mode before = std::exchange(FishingMode, f_Mode);
-  Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  Struct_ProfileData& profile = Profile();
   const int counted = TutorialGameFlg ? 0 : 1;
   switch (f_Mode) {
     case Mode::Ready:
@@ -147,7 +147,7 @@ void FishingMain::ShowShore() {
   auto& cradles = *The<CradleRod>();
   cradles.Layer().Show();
   cradles.OpenCradle(true);
-  if (DataTable::instance->MyProfileData.TutorialFlg == 1) cradles.Set_OpenAllRodObjActive();
+  if (Profile().TutorialFlg == 1) cradles.Set_OpenAllRodObjActive();
   The<CastingPoint>()->OpenCastingPoint(true);
 }
 

@@ -30,7 +30,7 @@ void FishingMain::Created() {
 
 void FishingMain::Start() {
   SoundManger::instance->SoundAllClear();
-  TutorialGameFlg = DataTable::instance->MyProfileData.TutorialFlg == 0;
+  TutorialGameFlg = Profile().TutorialFlg == 0;
   if (TutorialGameFlg)
     After(1, &FishingMain::Invoke_Start_Tutorial);
   else
@@ -45,7 +45,7 @@ void FishingMain::Start() {
 
 void FishingMain::Set_MapData() {
   constexpr int first = 1;
-  const auto& stages = DataTable::instance->S_T_Stage_Data;
+  const auto& stages = Data().S_T_Stage_Data;
   int& stage = SaveData::instance->StageMapIndex;
   if (TutorialGameFlg) SaveData::instance->LocalMapIndex = stage = first;
   if (!stages.Holds(stage)) {
@@ -63,8 +63,8 @@ void FishingMain::Set_MapData() {
 }
 
 void FishingMain::Invoke_Start_Tutorial() {
-  DataTable::instance->MyProfileData.TutorialNumber = 2;
-  DataTable::instance->Save_MyProfileData();
+  Profile().TutorialNumber = 2;
+  Data().Save_MyProfileData();
   The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_3);
   The<Screenshot>()->Child("Btn_Photo")->Hide();
 }

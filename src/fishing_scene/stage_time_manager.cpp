@@ -18,7 +18,7 @@ void StageTimeManager::Set_TimeData() {
   if (CommonScr::Get_RaidStageFlg() || CommonScr::Get_RallyStageFlg() ||
       CommonScr::Get_ChallengeFlg())
     return;
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   int area = data.S_T_Stage_Data.At(SaveData::instance->StageMapIndex).LocalPoint;
   const Struct_S_T_LocalPoint& day = data.S_T_LocalPoint_Data.At(area);
   TotalDayNightTime = float(day.TotalDayNightTime);

@@ -26,7 +26,7 @@ constexpr const char* models[] = {"trash_bag1", "trash_bottle1", "trash_bucket",
 constexpr int duck = 4;
 
 const Struct_S_T_PlayInfo& Info() {
-  return DataTable::instance->S_T_PlayInfo_Data;
+  return Data().S_T_PlayInfo_Data;
 }
 Random& Luck() {
   return TheEngine().random;
@@ -113,7 +113,7 @@ Routine TrashSystem::IEnum_Del_TrashObj(Ref<Object> f_Obj) {
   const bool tutorial = The<FishingPlay>()->TutorialGameFlg;
   if (tutorial) chosen.StageMapIndex = 1;
   const int points = Luck().Int(Info().TrashPointMin, Info().TrashPointMax) *
-                     DataTable::instance->S_T_Stage_Data.At(chosen.StageMapIndex).Level;
+                     Data().S_T_Stage_Data.At(chosen.StageMapIndex).Level;
   const int place = Text::ToInt(f_Obj->Name());
   f_Obj->Get<Animator>()->Play("touch");
   co_await Seconds(0.2f);

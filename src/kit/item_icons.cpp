@@ -70,7 +70,7 @@ int CommonScr::PackSize(const Struct_S_T_Data_ItemInfo& info) {
 }
 
 bool CommonScr::Set_MyItemIcon(Ref<Object> slot, int f_MyItemKey) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const Struct_MyItemData* item = data.MyItemData.Find(f_MyItemKey);
   if (!item) return false;
   constexpr KeyRange bait_packs{1606, 1610};
@@ -88,7 +88,7 @@ void CommonScr::Set_S_T_ItemIcon(Ref<Object> slot, int f_Index, int64_t f_Count)
                  false);
     return;
   }
-  if (!DataTable::instance->S_T_Item_Data.Holds(f_Index)) {
+  if (!Data().S_T_Item_Data.Holds(f_Index)) {
     Log::Error("Set_S_T_ItemIcon :: Error / Index : " + std::to_string(f_Index));
     return;
   }

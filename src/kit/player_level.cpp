@@ -10,23 +10,23 @@
 namespace {
 
 int HighestLevel() {
-  return DataTable::instance->S_T_PlayInfo_Data.PlayMaxLevel;
+  return Data().S_T_PlayInfo_Data.PlayMaxLevel;
 }
 
 int64_t NeededForNext() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   return data.S_T_Exp_Data.At(std::min(data.MyProfileData.Level + 1, HighestLevel())).Exp;
 }
 
 float PartOfNext() {
   const int64_t need = NeededForNext();
-  return need > 0 ? float(DataTable::instance->MyProfileData.Exp) / float(need) : 0;
+  return need > 0 ? float(Profile().Exp) / float(need) : 0;
 }
 
 }  // namespace
 
 void ShowLevel(Object& plate) {
-  const int level = std::min(DataTable::instance->MyProfileData.Level, HighestLevel());
+  const int level = std::min(Profile().Level, HighestLevel());
   CommonScr::SetText(plate.Part("Level"), "Lv" + std::to_string(level));
   plate.Part<Bar>("Exp").SetValue(PartOfNext());
   const int percent = int(std::min(PartOfNext() * 100, 99.0f));
@@ -34,7 +34,7 @@ void ShowLevel(Object& plate) {
 }
 
 void ShowExperience(Bar& bar, Object& text) {
-  const auto& profile = DataTable::instance->MyProfileData;
+  const auto& profile = Profile();
   const bool highest = profile.Level >= HighestLevel();
   bar.SetValue(highest ? 1 : PartOfNext());
   CommonScr::SetText(text, highest ? "[FF9900]Max"

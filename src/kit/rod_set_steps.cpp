@@ -16,7 +16,7 @@ std::string Set_RodSetDesc(int f_Index, float f_Valum) {
 }  // namespace
 
 void WriteRodSetSteps(Object& lines, int rod_set, RodSetEffectType reached) {
-  const auto& row = DataTable::instance->S_T_RodSetEffect_Data.At(rod_set);
+  const auto& row = Data().S_T_RodSetEffect_Data.At(rod_set);
   const std::pair<int, const RodSetBonus&> steps[] = {
       {3, row.Set3}, {6, row.Set6}, {9, row.Set9}, {12, row.Set12}};
   for (const auto& [rods, bonus] : steps) {

@@ -171,5 +171,5 @@ void PlaySound(int key, float volume) {
 }
 
 void CommonScr::Vibrate() {
-  if (DataTable::instance->MyProfileData.System_Vibrate != 0) TheEngine().device->Vibrate();
+  if (Profile().System_Vibrate != 0) TheEngine().device->Vibrate();
 }

@@ -20,7 +20,7 @@ void TopMenu::Created() {
 }
 
 void TopMenu::Set_MyGoldItem(AmountsBefore before, bool run) {
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  const Struct_ProfileData& profile = Profile();
   const std::tuple<const char*, int64_t, int64_t> counters[] = {
       {"UI_Gold/Count", before.gold, profile.Gold},
       {"UI_Dia/Count", before.dia, profile.Dia},

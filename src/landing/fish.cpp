@@ -84,7 +84,7 @@ void Fish::UpdateFish() {
   if (!Host().Shown() || IsHeld()) return;
   if (CurrentHp > 0)
     water_->Set_Landing_Fish_DraggedEffect(panel_->FishDistance <=
-                                           DataTable::instance->S_T_PlayInfo_Data.SpeedUpDistance);
+                                           Data().S_T_PlayInfo_Data.SpeedUpDistance);
   Step();
   water_->Set_Landing_Fish_MaxEffect2(InFight() && Line().TensionFullFlg);
   if (main_->FishingMode == Mode::Fail) Set_AniTime(Fish_Data.FishSpeed);

@@ -10,7 +10,7 @@
 namespace {
 
 const Struct_S_T_PlayInfo& PlayInfo() {
-  return DataTable::instance->S_T_PlayInfo_Data;
+  return Data().S_T_PlayInfo_Data;
 }
 
 }  // namespace

@@ -94,7 +94,7 @@ bool FishFight::BeginCombo(Row& row) const {
 void FishFight::SpendComboBooster() {
   constexpr int first_kind = 50073, kinds = 3;
   const int kind = CommonScr::Get_UserItemBooster(FishBoosterType::Combo) - first_kind + 1;
-  const auto& most = DataTable::instance->S_T_PlayInfo_Data.ComboBoosterMaxCount;
+  const auto& most = Data().S_T_PlayInfo_Data.ComboBoosterMaxCount;
   combo_hits_ = static_cast<int>(CommonScr::BoosterValue(FishBoosterType::Combo) / 10);
   combo_most_ = kind >= 1 && kind <= kinds ? most[kind] : 0;
   BoosterComboFlg = TakeComboBooster();
@@ -110,7 +110,7 @@ bool FishFight::IsTaut() const {
 }
 
 void FishFight::Shout() {
-  if (DataTable::instance->MyProfileData.Valum_13 != 1) return;
+  if (Profile().Valum_13 != 1) return;
   const int roll = Draw(0, 100);
   Sound(roll <= 29 ? 24 : roll <= 64 ? 25 : 26);
 }

@@ -55,7 +55,7 @@ void Fishing_RisingView::Set_Fish() {
   auto fish = TheEngine().Instance("3DObj/Fish/Prefabs/" + landed.PrefabName, *fish_);
   if (!fish) return;
   const float scale = 0.4f * CommonScr::Get_Fish3DObjScale(landed.FishKey, landed.FishSize).x;
-  const float seconds = DataTable::instance->S_T_PlayInfo_Data.RisingSpeed;
+  const float seconds = Data().S_T_PlayInfo_Data.RisingSpeed;
   fish->SetScale(scale * model_size);
   fish->SetRotation({1, 1, 1});
   const bool moves = landed.PrefabName != octopus;

@@ -79,7 +79,7 @@ void Fishing_Rod_Landing::Warn(Strain strain) {
   panel_->Set_UI_Warning(strain != Strain::None, full);
   if (strain == Strain::None) return;
   SoundManger::instance->SoundPlayOne(singing_line, 1, false, false);
-  const float felt_after = DataTable::instance->S_T_PlayInfo_Data.WaringVibrateTime;
+  const float felt_after = Data().S_T_PlayInfo_Data.WaringVibrateTime;
   if (!full || VibrateFlg || WarningTime_Full < felt_after) return;
   VibrateFlg = true;
   CommonScr::Vibrate();
@@ -100,7 +100,7 @@ void Fishing_Rod_Landing::LoseFish(Strain strain) {
   else
     The<UI_Landing>()->OpenCatching_LandingFail_Zero(true);
   main_->SetFishingMode(Mode::Fail);
-  if (!main_->TutorialGameFlg) DataTable::instance->MyProfileData.Valum_34++;
+  if (!main_->TutorialGameFlg) Profile().Valum_34++;
 }
 
 // A lesson may explain what went wrong, and let the fight go on.

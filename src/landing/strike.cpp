@@ -8,7 +8,7 @@
 #include "rules/stats.hpp"
 
 Catch_Type GradeStrike(float clock, float perfect_from, bool f_Bite) {
-  const auto& times = DataTable::instance->S_T_PlayInfo_Data;
+  const auto& times = Data().S_T_PlayInfo_Data;
   if (clock >= times.Casting_Miss_Time) return Catch_Type::Slow_Fail;
   if (clock < times.Casting_Good_Time) return f_Bite ? Catch_Type::Normal : Catch_Type::Fast_Fail;
   return clock >= perfect_from ? Catch_Type::Perfact : Catch_Type::Good;
@@ -19,7 +19,7 @@ float InThousandths(float clock) {
 }
 
 float StrikeBlow::Damage() const {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const auto& play = data.S_T_PlayInfo_Data;
   const auto key = [this](FishItemType type) { return CommonScr::Get_UserItemKey(type, point); };
   const auto tuned = [this](FishItemType type) {

@@ -203,7 +203,7 @@ void UI_Fish::Set_OpenBighit(bool f_Flg) {
 }
 
 void UI_Fish::TintSizeIcons() {
-  const auto& limits = DataTable::instance->S_T_PlayInfo_Data;
+  const auto& limits = Data().S_T_PlayInfo_Data;
   const float size = The<Fishing_Rod_Landing>()->Fish_Data.FishSize;
   const Colour tint = size >= float(limits.BighitSize2)   ? red
                       : size >= float(limits.BighitSize1) ? Colour{255, 208, 0}

@@ -96,7 +96,7 @@ std::string UI_FishingMessage::ServerMessage() const {
 std::string UI_FishingMessage::Scroll_Text_1() {
   static constexpr const char* points[] = {" A[-]", " B[-]", " C[-]"};
   static constexpr const char* stars[] = {"(★)", "(★★)", "(★★★)", "(★★★★)", "(★★★★★)"};
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   LocalPoint = Luck(1, news_areas + 1);
   const Keys& keys = news_fish[LocalPoint - 1];
   FishKey = Luck(keys.first, keys.end);
@@ -112,7 +112,7 @@ std::string UI_FishingMessage::Scroll_Text_1() {
 }
 
 void UI_FishingMessage::Set_RecoredTabel() const {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const int kind = data.S_T_Fish_Data.At(FishKey).RecordTabel_FishType;
   if (kind < 1 || kind > RecordFishCount) return;
   const Struct_FishType& record = data.MyRecordFishSize_Data[LocalPoint].LocalStage[kind];

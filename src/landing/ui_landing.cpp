@@ -83,8 +83,7 @@ void UI_Landing::UpdataCheck_BtnCatching() {
 void UI_Landing::Set_BobTimeGuider(bool f_Flg) {
   const int point = The<FishingMain>()->BobPoint_Index;
   const auto& bobs = *The<Fishing_Bob2>();
-  BobTimeGuiderFlg =
-      f_Flg && bobs.Get_BosSingFlg(point) && DataTable::instance->MyProfileData.System_Guide != 0;
+  BobTimeGuiderFlg = f_Flg && bobs.Get_BosSingFlg(point) && Profile().System_Guide != 0;
   if (BobTimeGuiderFlg)
     Part<World2UiCoordinate>("Guide").Set_WorldTarget(
         bobs.BobData_Dic.At(point).Obj->Part("Bone01/Pivot"));
@@ -101,7 +100,7 @@ void UI_Landing::UpdateGuide() {
   if (!BobTimeGuiderFlg) return;
   const float clock = BiteClock();
   Part("Guide/Ring").SetScale((widest - way * std::min(clock, 1.0f)) / widest);
-  const bool now = clock >= DataTable::instance->S_T_PlayInfo_Data.Casting_Excellent_Time - ahead;
+  const bool now = clock >= Data().S_T_PlayInfo_Data.Casting_Excellent_Time - ahead;
   Part("Guide/Hit").Show(now);
   Part("Guide/Wait").Show(!now);
 }
@@ -147,7 +146,7 @@ bool UI_Landing::Set_CatchingEffect(bool f_Debug) {
   const float set_time = DefineData::instance->Debug_PerfactTime;
   float clock = InThousandths(tutorial ? The<UI_TutorialGame>()->Bob_RealTime : BiteClock());
   chain.Set_TimeCount(true, clock);
-  if (f_Debug) clock = DataTable::instance->S_T_PlayInfo_Data.Casting_Good_Time;
+  if (f_Debug) clock = Data().S_T_PlayInfo_Data.Casting_Good_Time;
   CatchType =
       GradeStrike(clock, set_time > 0 ? set_time : chain.Get_PerfectMaxTime(), bobs.Get_Sign());
   const bool hooked = CatchType != Catch_Type::Slow_Fail && CatchType != Catch_Type::Fast_Fail;

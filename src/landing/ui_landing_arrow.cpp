@@ -35,7 +35,7 @@ void UI_LandingArrow::Update() {
 }
 
 bool UI_LandingArrow::Wanted() const {
-  const auto& profile = DataTable::instance->MyProfileData;
+  const auto& profile = Profile();
   if (profile.System_Guide == 0) return false;
   return profile.TutorialFlg != 1 || !The<UI_AutoPlay>()->AutoOption.AutoPlay;
 }

@@ -31,7 +31,7 @@ void UI_PerfectCham::Created() {
 // thousandths too: both have to be rounded alike.
 float UI_PerfectCham::Get_PerfectMaxTime() const {
   if (PerfecChamCount >= chain_length) return 1;
-  const float hardest = DataTable::instance->S_T_PlayInfo_Data.Casting_Excellent_Time;
+  const float hardest = Data().S_T_PlayInfo_Data.Casting_Excellent_Time;
   const int easier = chain_length - 1 - std::max(PerfecChamCount, 0);
   return static_cast<float>((std::round(double{hardest} * 1000) - easier) / 1000);
 }
@@ -57,8 +57,7 @@ void UI_PerfectCham::Set_TimeCount(bool f_Flg, float f_MyTime) {
 
 void UI_PerfectCham::OpenWindows(bool f_Flg) {
   later_.Stop();
-  const bool open = f_Flg && !The<UI_AutoPlay>()->AutoOption.AutoPlay &&
-                    DataTable::instance->MyProfileData.TutorialFlg != 0;
+  const bool open = f_Flg && !The<UI_AutoPlay>()->AutoOption.AutoPlay && Profile().TutorialFlg != 0;
   GameWindow::OpenWindows(open);
   OpenMessgeBox(false);
   if (open) return OpenPerfectCham(1, false);

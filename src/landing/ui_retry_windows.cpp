@@ -66,7 +66,7 @@ float UI_RetryWindows::Get_RetryHp(int f_Count, int f_Type) {
 }
 
 int UI_RetryWindows::PriceOf(int type) const {
-  const auto& play = DataTable::instance->S_T_PlayInfo_Data;
+  const auto& play = Data().S_T_PlayInfo_Data;
   const int price = (type == special ? Fish_Data.RetrySpGem : Fish_Data.RetryNorGem) +
                     RetryCount * play.RetryAddDia;
   return type == raid ? price : std::min(price, play.RetryMaxDia);
@@ -89,7 +89,7 @@ void UI_RetryWindows::Set_Windows() {
   Write("Frame/Rally", contest ? contest->Standing() : "");
 
   Part("Frame/MySize").Show(!raid_fish);
-  if (const auto* row = DataTable::instance->S_T_Fish_Data.Find(Fish_Data.FishKey))
+  if (const auto* row = Data().S_T_Fish_Data.Find(Fish_Data.FishKey))
     Write("Frame/MySize", CommonScr::Get_Language_Data(5334) + " [FFE200]" +
                               CommonScr::Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(
                                   row->RecordTabel_FishType)));
@@ -115,7 +115,7 @@ void UI_RetryWindows::Set_Windows() {
 }
 
 void UI_RetryWindows::Set_Background() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   int area = SaveData::instance->LocalMapIndex;
   if (const auto* mission = CommonScr::PlayedMission())
     if (const auto* stage = data.S_T_Stage_Data.Find(mission->StageIndex)) area = stage->LocalPoint;

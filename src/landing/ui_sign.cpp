@@ -29,7 +29,7 @@ void UI_Sign::OpenSign(bool f_Flg, bool f_Time) {
   if (Flg) {
     const auto* cast = The<Fishing_Bob2>()->BobData_Dic.Find(The<FishingMain>()->BobPoint_Index);
     if (!bob_ && cast) bob_ = cast->Obj;
-    if (DataTable::instance->MyProfileData.Valum_10 == 1) PlaySound(bell);
+    if (Profile().Valum_10 == 1) PlaySound(bell);
     if (f_Time) After(shown_seconds, [this] { OpenSign(false, true); });
   }
   Update();
@@ -39,7 +39,7 @@ void UI_Sign::OpenSign(bool f_Flg, bool f_Time) {
 void UI_Sign::Update() {
   constexpr Vec2 over_bob{0, 108}, over_rings{0, 292};  // those that guide the strike
   const bool seen = Flg && bob_ && bob_->ShownInTree() && bob_->Scale().x > 0;
-  Part("Windows").Show(seen && DataTable::instance->MyProfileData.System_Sign == 1);
+  Part("Windows").Show(seen && Profile().System_Sign == 1);
   if (!seen) return;
   auto& place = Part<World2UiCoordinate>("Windows");
   place.Set_WorldTarget(bob_);

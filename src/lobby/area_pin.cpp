@@ -34,7 +34,7 @@ void ShowAreaPin(Object& pin, const Struct_S_T_LocalPoint& area, bool open,
   pin.Part("Point/Effect").SetScale(open ? 1 : 0);
   pin.Part("Info").SetScale(open ? 1 : 0);
 
-  const bool fresh = area.unlockLevel == DataTable::instance->MyProfileData.Level;
+  const bool fresh = area.unlockLevel == Profile().Level;
   Object& mark = pin.Part("NewText");
   mark.SetScale(fresh ? 1 : 0);
   TheEngine().tweens.Switch(mark, fresh);

@@ -21,7 +21,7 @@ namespace {
 
 // What a tutorial broken off in its first trip has left behind.
 void BeginAnew() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Struct_ProfileData& profile = data.MyProfileData;
   profile.Gold = profile.Dia = profile.Eco = 0;
   profile.GoldKey = profile.NorCarbon = profile.GoldCarbon = profile.EvolutionStone = 0;
@@ -48,7 +48,7 @@ void LobbyMain::Start() {
   SoundManger::instance->SoundAllClear();
   if (auto box = Find("GpsMessageBox")) box->Get<UI_GpsMessageBox>()->CheckNetWork();
   SaveData::instance->ChallengeIndex = 0;
-  if (DataTable::instance->MyProfileData.TutorialFlg == 0) {
+  if (Profile().TutorialFlg == 0) {
     The<UI_TutorialGame>()->KeepTapsOff(true);
     After(1, &LobbyMain::Invoke_Start_Tutorial);
   }
@@ -57,19 +57,19 @@ void LobbyMain::Start() {
   The<LobbyWorldStage>()->OpenWindows(false);  // it opens when it starts, after this
   After(3, &LobbyMain::Invoke_Start);
 
-  std::string& account = DataTable::instance->MyProfileData.GoogleID;
+  std::string& account = Profile().GoogleID;
   if (account == Gpg::instance->GoogleData.Name) return;
   account = Gpg::instance->GoogleData.Name;
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
 }
 
 void LobbyMain::Invoke_Start_Tutorial() {
   constexpr int from_first_trip = 3;  // it has come back, and goes on here
-  const int reached = DataTable::instance->MyProfileData.TutorialNumber;
+  const int reached = Profile().TutorialNumber;
   Log::Info("TutorialNumber : " + std::to_string(reached));
   The<UI_TutorialGame>()->KeepTapsOff(false);
   if (reached < from_first_trip) {
-    if (!DataTable::instance->ProfileWasLost()) BeginAnew();
+    if (!Data().ProfileWasLost()) BeginAnew();
     The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_1);
   } else if (reached == from_first_trip) {
     The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_37);

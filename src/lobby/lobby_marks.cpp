@@ -26,7 +26,7 @@ void Lobby_UI_Menu::Set_Level_Exp() {
 
 void Lobby_UI_Menu::RefreshTopItem() {
   Part<TopMenu>("TopMenu").Set_MyGoldItem({}, false);
-  DataTable::instance->Save_MyProfileData();
+  Data().Save_MyProfileData();
 }
 
 void Lobby_UI_Menu::ShowCurrencies(bool shown) {
@@ -41,7 +41,7 @@ void Lobby_UI_Menu::AlarmPoint() {
 }
 
 void Lobby_UI_Menu::CheckGameTime() {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   Part("SideMenu/Ways/RallyOpen")
       .Show(data.MyProfileData.Level >= data.Level_Rally && UI_RallyWindows::CheckGameTime());
 }
@@ -51,8 +51,7 @@ void Lobby_UI_Menu::RefreshGachaTime() {
 }
 
 void Lobby_UI_Menu::ShowRaid() {
-  const auto* fish =
-      DataTable::instance->S_T_Fish_Data.Find(UI_LobbyBigFishRaid::Get_LobbyRaidFish());
+  const auto* fish = Data().S_T_Fish_Data.Find(UI_LobbyBigFishRaid::Get_LobbyRaidFish());
   Part<Sprite>("SideMenu/Ways/Btn_BigFishRaid/Icon").SetPicture(fish ? fish->IconImageName : "");
   Part("SideMenu/Ways/Btn_BigFishRaid/Effect").SetScale(raid_open_ ? 1 : 0);
   CommonScr::SetText(Part("SideMenu/Ways/Btn_BigFishRaid/Text"), raid_open_ ? 5814 : 5903);

@@ -223,7 +223,7 @@ void Lobby_UI_Menu::Btn_BuringShop() {
 }
 
 void Lobby_UI_Menu::Btn_Rally() {
-  const int level = DataTable::instance->Level_Rally;
+  const int level = Data().Level_Rally;
   if (Profile().Level >= level)
     WindowNamed("UI_RallyWindows")->OpenWindows(true);
   else
@@ -262,14 +262,14 @@ void Lobby_UI_Menu::Btn_GoToPlay() {
 
 void Lobby_UI_Menu::Btn_Cafe() {
   if (!CommonScr::Alarm_Cafe()) return Btn_OpenCafe_Yes();
-  const int gift = DataTable::instance->Cafe_Dia;
+  const int gift = Data().Cafe_Dia;
   Part<QuestionBox>("Cafe").Ask({.text = CommonScr::Get_Language_Data(5562, std::to_string(gift)),
                                  .prices = {{PriceType::Dia, gift}}},
                                 [this] { Btn_OpenCafe_Yes(); }, {});
 }
 
 void Lobby_UI_Menu::Btn_OpenCafe_Yes() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   if (Profile().CafeFlg == 0) {
     Profile().CafeFlg = 1;
     CommonScr::Set_AddMailBoxItem(Index_Dia, data.Cafe_Dia, MailFrom::Community);

@@ -30,7 +30,7 @@ constexpr Vec3 down{58.009f, 0.000415f, 0.000318f};
 Vec3 PlaceFor(const Struct_ProfileData& player) {
   if (player.TutorialFlg == 0) return first_day;
   for (const Frontier& frontier : frontiers) {
-    const auto* area = DataTable::instance->S_T_LocalPoint_Data.Find(frontier.next_area);
+    const auto* area = Data().S_T_LocalPoint_Data.Find(frontier.next_area);
     if (area && area->unlockLevel > player.Level) return frontier.camera;
   }
   return all_open;
@@ -40,5 +40,5 @@ Vec3 PlaceFor(const Struct_ProfileData& player) {
 
 void MainCameraPosition::Set_CameraPositon() {
   Host().SetRotation(down);
-  Host().SetPosition(PlaceFor(DataTable::instance->MyProfileData));
+  Host().SetPosition(PlaceFor(Profile()));
 }

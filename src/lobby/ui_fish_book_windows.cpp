@@ -37,7 +37,7 @@ constexpr int unseen = 1, seen = 2;
 // Keys of an area's rows, A to C.
 std::vector<int> RowsOf(int area) {
   std::vector<int> rows;
-  for (const auto& [key, row] : DataTable::instance->MyFishBook)
+  for (const auto& [key, row] : Data().MyFishBook)
     if (row.StageKey == area) rows.push_back(key);
   return rows;
 }
@@ -80,7 +80,7 @@ void UI_FishBookWindows::OpenStageWindows(bool f_Flg) {
 
 void UI_FishBookWindows::Set_Stage_Slot() {
   std::vector<int> areas;
-  for (const auto& [area, row] : DataTable::instance->S_T_LocalPoint_Data)
+  for (const auto& [area, row] : Data().S_T_LocalPoint_Data)
     if (area != challenge_area) areas.push_back(area);
   auto& list = Part<RowList>("Stages/List");
   list.Fill(areas, [this](Object& entry, int area) { Set_Stage_SlotInfo(entry, area); });
@@ -88,11 +88,11 @@ void UI_FishBookWindows::Set_Stage_Slot() {
 }
 
 void UI_FishBookWindows::Set_Stage_SlotInfo(Object& f_Obj, int f_Area) {
-  const auto& area = DataTable::instance->S_T_LocalPoint_Data.At(f_Area);
+  const auto& area = Data().S_T_LocalPoint_Data.At(f_Area);
   int all = 0, caught = 0;
   bool fresh = false;
   for (int key : RowsOf(f_Area)) {
-    const auto& row = DataTable::instance->MyFishBook.At(key);
+    const auto& row = Data().MyFishBook.At(key);
     all += row.FishSize.Count();
     caught += CaughtIn(row);
     fresh =
@@ -114,7 +114,7 @@ void UI_FishBookWindows::OpenFishBookWindows(bool f_Flg, int f_StageKey) {
     return;
   }
   LocalMapIndex = f_StageKey;
-  const auto& area = DataTable::instance->S_T_LocalPoint_Data.At(f_StageKey);
+  const auto& area = Data().S_T_LocalPoint_Data.At(f_StageKey);
   Write("Book/Title", CommonScr::Get_Language_Data(area.LocalPointNameID) + " " +
                           CommonScr::Get_Language_Data(5060));
   Part<RowList>("Book/List").ScrollTo(0);
@@ -133,16 +133,16 @@ void UI_FishBookWindows::Set_FishBook_Slot(int f_StageKey) {
 void UI_FishBookWindows::MarkSeen(int area) {
   bool changed = false;
   for (int key : RowsOf(area))
-    for (int& fresh : DataTable::instance->MyFishBook.At(key).NewFish) {
+    for (int& fresh : Data().MyFishBook.At(key).NewFish) {
       if (fresh != unseen) continue;
       fresh = seen;
       changed = true;
     }
-  if (changed) DataTable::instance->Save_MyFishBook_Data();
+  if (changed) Data().Save_MyFishBook_Data();
 }
 
 void UI_FishBookWindows::Set_FishBook_SlotInfo(Object& f_Obj, int f_Key) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const auto& row = data.MyFishBook.At(f_Key);
   const char* step = row.Step == 1 ? " A" : row.Step == 2 ? " B" : " C";
   CommonScr::SetText(f_Obj.Part("Step"), CommonScr::Get_Language_Data(5060) + step);
@@ -171,7 +171,7 @@ void UI_FishBookWindows::Set_FishBook_SlotInfo(Object& f_Obj, int f_Key) {
 }
 
 void UI_FishBookWindows::Btn_Reward(int f_Key) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   auto& row = data.MyFishBook.At(f_Key);
   if (row.RwdFlg == 1 || !IsComplete(row)) return;
   CommonScr::Item_Buy(CommonScr::Get_PriceType(row.RwdIdx), row.RwdIdx, row.RwdCount, false, true);
@@ -199,7 +199,7 @@ void UI_FishBookWindows::OpenFishInfoWindows(bool f_Flg, int f_Key, int f_Index)
 }
 
 void UI_FishBookWindows::Set_FishInfo(int f_Key, int f_Index) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const auto& shown = data.MyFishBook.At(f_Key).Fish[f_Index];
   const auto& fish = data.S_T_Fish_Data.At(shown.Key);
   const int kind = fish.RecordTabel_FishType;

@@ -22,7 +22,7 @@ constexpr int steps = 5;
 enum Result { not_played, failed, won };
 
 Struct_MyFishRaid& Raid() {
-  return DataTable::instance->MyFishRaid;
+  return Data().MyFishRaid;
 }
 
 // Who was away for long begins anew.
@@ -34,7 +34,7 @@ void NoteVisit() {
   const DateTime& now = CommonScr::InterNetDateTime();
   raid.End_Year = now.Year(), raid.End_Month = now.Month(), raid.End_Day = now.Day();
   raid.End_Hour = now.Hour(), raid.End_Minutes = now.Minute();
-  DataTable::instance->Save_MyFishRaid_Data();
+  Data().Save_MyFishRaid_Data();
 }
 
 }  // namespace
@@ -62,8 +62,7 @@ void UI_LobbyBigFishRaid::Set_Prefab(Object& row, int step) {
   row.Part("Success").Show(result == won);
   row.Part("Fail").Show(result == failed);
   CommonScr::SetText(row.Part("Desc"), std::to_string(step) + CommonScr::Get_Language_Data(5891));
-  const auto* fish =
-      DataTable::instance->S_T_Fish_Data.Find(CommonScr::Get_RaidFishKey(stage, step));
+  const auto* fish = Data().S_T_Fish_Data.Find(CommonScr::Get_RaidFishKey(stage, step));
   row.Part<Sprite>("FishIcon").SetPicture(fish ? fish->IconImageName : "");
   CommonScr::SetText(row.Part("Name"),
                      fish ? CommonScr::Get_Language_Data(fish->FishNameTableId) : "");
@@ -86,7 +85,7 @@ void UI_LobbyBigFishRaid::Btn_InGame() {
 void UI_LobbyBigFishRaid::GoToRaid() {
   SaveData& chosen = *SaveData::instance;
   chosen.LocalMapIndex = 1;
-  chosen.StageMapIndex = DataTable::instance->RaidStageNumber;
+  chosen.StageMapIndex = Data().RaidStageNumber;
   chosen.PointMapIndex = 1;
   chosen.RallyType = EnumRallyType::None;
   chosen.RaidStage = stage;

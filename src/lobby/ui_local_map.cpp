@@ -39,11 +39,11 @@ bool AtTheWater() {
 }
 // The challenge's has none.
 bool HasMap(int area) {
-  const auto* row = DataTable::instance->S_T_LocalPoint_Data.Find(area);
+  const auto* row = Data().S_T_LocalPoint_Data.Find(area);
   return row && TheEngine().assets.Find(maps + row->LocalMapName);
 }
 bool IsOpenTo(const Struct_S_T_Stage& stage) {
-  return DataTable::instance->MyProfileData.Level >= stage.Level;
+  return Profile().Level >= stage.Level;
 }
 
 }  // namespace
@@ -95,8 +95,8 @@ void UI_LocalMap::HoldTheWater(bool held) {
 }
 
 void UI_LocalMap::Set_Windows() {
-  const auto& area = DataTable::instance->S_T_LocalPoint_Data.At(Area());
-  const bool past_tutorial = DataTable::instance->MyProfileData.TutorialFlg != 0;
+  const auto& area = Data().S_T_LocalPoint_Data.At(Area());
+  const bool past_tutorial = Profile().TutorialFlg != 0;
   Set_MapProb();
   Set_Info(AtTheWater() ? SaveData::instance->PointMapIndex : 1);
 
@@ -123,7 +123,7 @@ void UI_LocalMap::ShowPicture(bool shown) {
 }
 
 void UI_LocalMap::Set_MapProb() {
-  const auto& area = DataTable::instance->S_T_LocalPoint_Data.At(Area());
+  const auto& area = Data().S_T_LocalPoint_Data.At(Area());
   place_->DestroyChildren();
   auto scene = TheEngine().Instance("3DObj/Place/Localmap", *place_);
   auto map = TheEngine().Instance(maps + area.LocalMapName, scene->Part("Map"));
@@ -180,7 +180,7 @@ void UI_LocalMap::Set_InfoBait() {
   constexpr const char* pictures[] = {"I_Bait_newworm", "I_Bait_corn",   "I_Bait_dough_2",
                                       "I_Bait_shrimp",  "I_Bait_gluten", "I_Bait_potato",
                                       "I_Bait_maggot",  "I_Bait_cricket"};
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   Write("Column/Bait/More",
         CommonScr::Get_Language_Data(5849, Text::Plain(data.LocalPointBaitAddPercent)));
   const auto& area = data.S_T_LocalPoint_Data.At(Area());
@@ -200,7 +200,7 @@ void UI_LocalMap::Set_BtnProfile() {
 
 void UI_LocalMap::Set_UserFishData() {
   const auto* champion = ChampionOf(Area());
-  const bool shown = champion && DataTable::instance->MyProfileData.TutorialFlg != 0;
+  const bool shown = champion && Profile().TutorialFlg != 0;
   Object& panel = Part("Column/Champion");
   panel.SetScale(shown ? 1 : 0);
   if (!shown) return;
@@ -229,7 +229,7 @@ int UI_LocalMap::Get_LacalMapStageIndex(int f_Index) const {
 }
 
 const Struct_S_T_Stage* UI_LocalMap::StageOf(int point) const {
-  return DataTable::instance->S_T_Stage_Data.Find(Get_LacalMapStageIndex(point));
+  return Data().S_T_Stage_Data.Find(Get_LacalMapStageIndex(point));
 }
 
 bool UI_LocalMap::Get_InGameLevel(int f_Index) const {

@@ -45,8 +45,7 @@ void UI_LocalPage::Created() {
 }
 
 void UI_LocalPage::OpenWindows(bool f_Flg) {
-  if (f_Flg && !DataTable::instance->S_T_LocalPoint_Data.Holds(SaveData::instance->LocalMapIndex))
-    return;
+  if (f_Flg && !Data().S_T_LocalPoint_Data.Holds(SaveData::instance->LocalMapIndex)) return;
   if (!f_Flg && !OpenFlg) return;
   GameWindow::OpenWindows(f_Flg);
   if (f_Flg) PlaySound(open_sound);
@@ -62,8 +61,7 @@ void UI_LocalPage::Set_Windows() {
     pin->Part("Plate").Hide();
   }
   Part<Sprite>("Frame/Map")
-      .SetPicture(
-          DataTable::instance->S_T_LocalPoint_Data.At(way.LocalMapIndex).LocalPointImageName);
+      .SetPicture(Data().S_T_LocalPoint_Data.At(way.LocalMapIndex).LocalPointImageName);
   Write("Frame/Btn_Go/Text", InLobby() ? 5146 : 5313);
   OpenStartPopUp(false);
   Open_RecordWindows();
@@ -76,7 +74,7 @@ void UI_LocalPage::Btn_Stage(Object& f_Obj) {
 }
 
 void UI_LocalPage::Set_Info(int f_Index) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const auto& stage = data.S_T_Stage_Data.At(f_Index);
   SaveData& way = *SaveData::instance;
   way.StageMapIndex = f_Index;
@@ -148,7 +146,7 @@ void UI_Point_Popup::OpenWindows(bool f_Flg, int f_Index) {
 }
 
 void UI_Point_Popup::Set_Info(int f_Index) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const auto& stage = data.S_T_Stage_Data.At(f_Index);
   Write("Frame/Title", stage.StageNameStringID);
   Part<Sprite>("Frame/Picture/Img")

@@ -46,7 +46,7 @@ void UI_MainMissionInfo::Set_Windows() {
 }
 
 int UI_MainMissionInfo::WorldMission_Check() {
-  for (const auto& [key, mission] : DataTable::instance->MyMissionWorld)
+  for (const auto& [key, mission] : Data().MyMissionWorld)
     if (mission.Add_CompleteFlg == 0) return key;
   return -1;
 }
@@ -54,7 +54,7 @@ int UI_MainMissionInfo::WorldMission_Check() {
 void UI_MainMissionInfo::Set_Info(int f_Key) {
   std::string text;
   if (f_Key >= 0) {
-    const auto& mission = DataTable::instance->MyMissionWorld.At(f_Key);
+    const auto& mission = Data().MyMissionWorld.At(f_Key);
     text = CommonScr::Get_Language_Data(mission.TitleNameID);
     if (mission.Condition_6 > 0) text += "\r\n(" + Progress(mission) + ")";
   }
@@ -71,7 +71,7 @@ void UI_MainMissionInfo::Btn_Exit() {
 
 void UI_MainMissionInfo::OpenInfo(bool f_Flg) {
   if (f_Flg && MissionKey <= 0) return;
-  if (f_Flg) SetInfo(DataTable::instance->MyMissionWorld.At(MissionKey));
+  if (f_Flg) SetInfo(Data().MyMissionWorld.At(MissionKey));
   OpenInfoFlg = f_Flg;
   OpenPanel(Part("Info"), f_Flg);
   Object& guide = Part("Info/Guide/Npc");

@@ -26,13 +26,13 @@ namespace {
 constexpr const char* pins = "ScrollList/Pages/Map/Point";
 
 const Struct_S_T_LocalPoint& RowOf(int area) {
-  return DataTable::instance->S_T_LocalPoint_Data.At(area);
+  return Data().S_T_LocalPoint_Data.At(area);
 }
 
 // What it costs to open an area before its time.
 int DiamondsFor(int area) {
   constexpr int for_a_level = 10;
-  return for_a_level * (RowOf(area).unlockLevel - DataTable::instance->MyProfileData.Level);
+  return for_a_level * (RowOf(area).unlockLevel - Profile().Level);
 }
 
 }  // namespace
@@ -73,7 +73,7 @@ void UI_WorldPage::Set_Windows() {
   list.SetSize(TheEngine().screen.Size());
   auto& map = Part<Sprite>("ScrollList/Pages/Map");
   map.Host().SetPosition({(map.Size().x - list.Size().x) / 2, 0, 0});
-  const int level = DataTable::instance->MyProfileData.Level;
+  const int level = Profile().Level;
   list.ScrollTo(list.Longest() * (level < 12 ? 0.25f : level < 24 ? 0.5f : 0.75f));
 }
 
@@ -90,7 +90,7 @@ void UI_WorldPage::Set_WorldPage() {
 }
 
 bool UI_WorldPage::IsOpen(int area) const {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   return data.MyProfileData.Level >= RowOf(area).unlockLevel ||
          data.MyOpenLocalPosition.Stage[area] == 1;
 }

@@ -23,7 +23,7 @@ COMPONENT(UI_WorldPoint);
 namespace {
 
 const Struct_S_T_LocalPoint* RowOf(int area) {
-  return DataTable::instance->S_T_LocalPoint_Data.Find(area);
+  return Data().S_T_LocalPoint_Data.Find(area);
 }
 
 }  // namespace
@@ -95,7 +95,7 @@ void UI_WorldPoint::LateUpdate() {
 
 bool UI_WorldPoint::Get_LocalPointOpen(int f_Index) const {
   const auto* row = RowOf(f_Index);
-  return row && DataTable::instance->MyProfileData.Level >= row->unlockLevel;
+  return row && Profile().Level >= row->unlockLevel;
 }
 
 bool UI_WorldPoint::HasPin(const Object& thing) const {

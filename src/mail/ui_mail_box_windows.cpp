@@ -23,7 +23,7 @@ namespace {
 using CommonScr::Get_Language_Data;
 
 const Struct_MailBox& Mail(int key) {
-  return DataTable::instance->MyMailBox.At(key);
+  return Data().MyMailBox.At(key);
 }
 
 // Where it comes from, by the mail's type.
@@ -102,7 +102,7 @@ void UI_MailBoxWindows::Set_SlotInfo(Object& row, int mail) {
 
 void UI_MailBoxWindows::Btn_Receive(int mail) {
   const int item = Mail(mail).ItemKey;
-  const auto& bag = DataTable::instance->MyItemData;
+  const auto& bag = Data().MyItemData;
   const int new_key = FreeKey(bag);
   if (!CommonScr::ReceiveMail(mail)) return SayBagIsFull();
   claimed_ = bag.Holds(new_key) ? new_key : CommonScr::Get_MyItemKey2(item);
@@ -111,7 +111,7 @@ void UI_MailBoxWindows::Btn_Receive(int mail) {
 
 void UI_MailBoxWindows::Btn_AllReceive() {
   constexpr int received = 15;
-  const auto& bag = DataTable::instance->MyItemData;
+  const auto& bag = Data().MyItemData;
   const bool only_one = CommonScr::WaitingMails().size() == 1;
   const int new_key = FreeKey(bag);
   const bool all = CommonScr::ReceiveAllMails();

@@ -123,7 +123,7 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
 }
 
 void MissionSystem::Set_Slot(Ref<Object> slot, int type, int key) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const Struct_S_T_Mission* mission = type == Daily     ? data.S_T_MissionDay.Find(key)
                                       : type == Special ? data.S_T_MissionSpecial.Find(key)
                                                         : data.MyMissionWorld.Find(key);

@@ -21,7 +21,7 @@ Ref<RewardInfo> InfoOver(const Object& card) {
 
 void SetButton(Object& button, int item) {
   const auto info = InfoOver(button);
-  button.Show(info && DataTable::instance->S_T_Item_Data.Holds(item));
+  button.Show(info && Data().S_T_Item_Data.Holds(item));
   if (button.Shown()) info->OpenOn(button, item);
 }
 
@@ -33,8 +33,7 @@ void ShowRewardCard(Object& card, const Struct_GachaItemData& reward) {
   SetButton(card.Part("Button"), key);
   if (const Currency* currency = CommonScr::FindCurrency(key))
     return CommonScr::SetText(card.Part("Name"), currency->name);
-  if (!DataTable::instance->S_T_Item_Data.Holds(key))
-    return CommonScr::SetText(card.Part("Name"), "");
+  if (!Data().S_T_Item_Data.Holds(key)) return CommonScr::SetText(card.Part("Name"), "");
   const auto info = CommonScr::Get_S_T_Item_Data_InfoData(key);
   CommonScr::SetText(card.Part("Name"), CommonScr::Get_NameColor(info.ItemGrade) +
                                             CommonScr::Get_Language_Data(info.NameID));

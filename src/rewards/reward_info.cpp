@@ -14,7 +14,7 @@ COMPONENT(RewardInfo);
 namespace {
 
 const Struct_S_T_Item& Row(int item) {
-  return DataTable::instance->S_T_Item_Data.At(item);
+  return Data().S_T_Item_Data.At(item);
 }
 
 // Of a booster only what it does.
@@ -36,7 +36,7 @@ void RewardInfo::OpenOn(Object& button, int f_StItemKey) {
 }
 
 void RewardInfo::OpenFor(int f_StItemKey) {
-  if (!DataTable::instance->S_T_Item_Data.Holds(f_StItemKey)) return OpenWindows(false);
+  if (!Data().S_T_Item_Data.Holds(f_StItemKey)) return OpenWindows(false);
   StItemKey = f_StItemKey;
   Write("Frame/Title", CommonScr::Get_StItemName(f_StItemKey));
   CommonScr::Set_S_T_ItemIcon(Part("Frame/ItemIcon"), f_StItemKey, 0);
@@ -56,7 +56,7 @@ void RewardInfo::ShowValues() {
 }
 
 void RewardInfo::Btn_SetRod() {
-  const auto& rod = DataTable::instance->S_T_FishRod_Data.At(Row(StItemKey).ItemKey);
+  const auto& rod = Data().S_T_FishRod_Data.At(Row(StItemKey).ItemKey);
   WriteRodSetSteps(Part("Frame/Pages/Set"), rod.SetEffectType, RodSetEffectType::None);
   ShowOnly(Part("Frame/Pages"), "Set");
 }

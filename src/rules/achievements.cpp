@@ -27,7 +27,7 @@ bool Counts(const AchievementList& step, AchieveType deed, float value) {
 
 void AchieveSystem::Set_AchieveCondition(AchieveType f_Type, float f_Size) {
   if (f_Type == AchieveType::None || CommonScr::Get_ChallengeFlg()) return;
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   for (auto [number, achievement] : data.MyAchievement) {
     auto step = std::ranges::find(achievement.Ach, 0, &AchievementList::CompleteFlg);
     if (step == achievement.Ach.end() || !Counts(*step, f_Type, f_Size)) continue;

@@ -8,7 +8,7 @@
 #include "rules/rod_sets.hpp"
 
 void CommonScr::AutoRodItem_Repair() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   bool repaired = false;
   for (auto [point, set] : data.MySetItemData) {
     if (set.Open != 1) continue;
@@ -27,12 +27,12 @@ void CommonScr::AutoRodItem_Repair() {
 }
 
 bool CommonScr::Debug_CheckRoldFlg() {
-  return std::ranges::all_of(DataTable::instance->MySetItemData,
+  return std::ranges::all_of(Data().MySetItemData,
                              [](const auto& entry) { return entry.second.Rod >= 1; });
 }
 
 void CommonScr::DebugTableFishSize() {
-  for (const auto& area : DataTable::instance->MyRecordFishSize_Data)
+  for (const auto& area : Data().MyRecordFishSize_Data)
     for (const Struct_FishType& fish : area.LocalStage)
       if (fish.FishType == 0) Log::Error("Error :: Change_TableFishSize 1");
 }

@@ -13,7 +13,7 @@ bool Is(const Struct_MyItemData& item, FishItemType type) {
 }
 
 int CountInBag(const CommonScr::BagTest& test) {
-  const auto& bag = DataTable::instance->MyItemData;
+  const auto& bag = Data().MyItemData;
   return static_cast<int>(
       std::count_if(bag.begin(), bag.end(), [&](const auto& entry) { return test(entry.second); }));
 }
@@ -25,7 +25,7 @@ int KeyOr(int without, const Struct_MyItemData* item) {
 const Struct_MyItemData* EquippedBooster(FishBoosterType type) {
   return CommonScr::FirstInBag([type](const Struct_MyItemData& item) {
     return item.UseFlg == 1 && Is(item, FishItemType::Booster) &&
-           DataTable::instance->S_T_FishBooster_Data.At(CommonScr::ItemRow(item).ItemKey).Type ==
+           Data().S_T_FishBooster_Data.At(CommonScr::ItemRow(item).ItemKey).Type ==
                static_cast<int>(type);
   });
 }
@@ -46,19 +46,19 @@ const Struct_MyItemData* EquippedBurningItem(FishBuringType type) {
 }  // namespace
 
 const Struct_MyItemData* CommonScr::FirstInBag(const BagTest& test) {
-  for (const auto& [key, item] : DataTable::instance->MyItemData)
+  for (const auto& [key, item] : Data().MyItemData)
     if (test(item)) return &item;
   return nullptr;
 }
 
 const Struct_S_T_Item& CommonScr::ItemRow(const Struct_MyItemData& item) {
-  return DataTable::instance->S_T_Item_Data.At(item.ItemKey);
+  return Data().S_T_Item_Data.At(item.ItemKey);
 }
 
 std::vector<int> CommonScr::UsedFirst(const BagTest& test) {
   std::vector<int> keys;
   for (bool used : {true, false})
-    for (const auto& [key, item] : DataTable::instance->MyItemData)
+    for (const auto& [key, item] : Data().MyItemData)
       if ((item.UseFlg == 1) == used && test(item)) keys.push_back(key);
   return keys;
 }
@@ -76,19 +76,19 @@ int CommonScr::Get_MyItemKey(int f_ItemKey) {
 }
 
 int CommonScr::Get_St_Item_MyCount(int f_StItemKey) {
-  const auto* item = DataTable::instance->MyItemData.Find(Get_MyItemKey2(f_StItemKey));
+  const auto* item = Data().MyItemData.Find(Get_MyItemKey2(f_StItemKey));
   return item ? item->Count : 0;
 }
 
 int CommonScr::Get_MyItemCount(FishItemType f_ItemType, int f_ItemKey) {
   int count = 0;
-  for (const auto& [key, item] : DataTable::instance->MyItemData)
+  for (const auto& [key, item] : Data().MyItemData)
     if (Is(item, f_ItemType) && ItemRow(item).ItemKey == f_ItemKey) count += item.Count;
   return count;
 }
 
 int CommonScr::Get_MyItem_FisRodLevel(int f_MyItem_Index) {
-  return DataTable::instance->MyItemData.At(f_MyItem_Index).TuringLevel;
+  return Data().MyItemData.At(f_MyItem_Index).TuringLevel;
 }
 
 int CommonScr::Get_MyTuringItemCount(FishItemType f_ItemType) {
@@ -97,7 +97,7 @@ int CommonScr::Get_MyTuringItemCount(FishItemType f_ItemType) {
 }
 
 CostumeType CommonScr::Get_CostumeType(int f_MyItemKey) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const auto* item = data.MyItemData.Find(f_MyItemKey);
   if (!item || !Is(*item, FishItemType::Costume)) return CostumeType::None;
   int type = data.S_T_Costume_Data.At(ItemRow(*item).ItemKey).Type;
@@ -107,7 +107,7 @@ CostumeType CommonScr::Get_CostumeType(int f_MyItemKey) {
 
 int CommonScr::Get_MyBagItemCount() {
   return CountInBag([](const Struct_MyItemData& item) {
-    const auto* row = DataTable::instance->S_T_Item_Data.Find(item.ItemKey);
+    const auto* row = Data().S_T_Item_Data.Find(item.ItemKey);
     return row && row->Type != static_cast<int>(FishItemType::Costume) &&
            !Get_DummyItem(item.ItemKey) && !stones.Holds(row->ItemKey);
   });
@@ -118,7 +118,7 @@ int CommonScr::Get_CostumeItemCount() {
 }
 
 bool CommonScr::TakeFromBag(const BagTest& which, int count, bool keep_emptied) {
-  auto& bag = DataTable::instance->MyItemData;
+  auto& bag = Data().MyItemData;
   int64_t held = 0;
   std::vector<int> keys;
   for (const auto& [key, item] : bag) {
@@ -135,23 +135,22 @@ bool CommonScr::TakeFromBag(const BagTest& which, int count, bool keep_emptied) 
     count -= taken;
     if (left == 0 && !keep_emptied) MyItemDel(key);
   }
-  DataTable::instance->Save_MyItemData();
+  Data().Save_MyItemData();
   return true;
 }
 
 void CommonScr::MyItemDel(int f_Index) {
-  DataTable::instance->MyItemData.Remove(f_Index);
-  DataTable::instance->EmptyRodSlotsOfLostItems();
+  Data().MyItemData.Remove(f_Index);
+  Data().EmptyRodSlotsOfLostItems();
 }
 
 int CommonScr::Get_PorpesMyItemKey(FishItemType f_Type) {
-  OrderedMap<int, Struct_MyItemData>& bag = DataTable::instance->MyItemData;
+  OrderedMap<int, Struct_MyItemData>& bag = Data().MyItemData;
   const auto* used = FirstInBag([=](const auto& item) {
     return item.UseFlg == 1 && Get_St_ItemType(item.ItemKey) == f_Type;
   });
   if (!used) return -1;
-  bool replace = f_Type == FishItemType::Bait && used->Count <= 0 &&
-                 DataTable::instance->MyProfileData.Valum_15 == 1;
+  bool replace = f_Type == FishItemType::Bait && used->Count <= 0 && Profile().Valum_15 == 1;
   if (!replace) return used->Key;
   const auto* full = FirstInBag([](const auto& item) {
     return item.Count > 0 && Get_St_ItemType(item.ItemKey) == FishItemType::Bait;
@@ -189,7 +188,7 @@ int CommonScr::Get_User_S_T_ItemBoosterKey(FishBoosterType f_Type) {
 float CommonScr::BoosterValue(FishBoosterType type, bool taken) {
   const auto* booster = EquippedBooster(type);
   if (!booster || (!taken && booster->Count < 1)) return 0;
-  return DataTable::instance->S_T_FishBooster_Data.At(ItemRow(*booster).ItemKey).AblilityValue;
+  return Data().S_T_FishBooster_Data.At(ItemRow(*booster).ItemKey).AblilityValue;
 }
 
 int CommonScr::Get_UserItemBuring(FishBuringType f_Type) {
@@ -198,7 +197,7 @@ int CommonScr::Get_UserItemBuring(FishBuringType f_Type) {
 }
 
 float CommonScr::BurningFactor(FishBuringType kind) {
-  return DataTable::instance->S_T_FishItem_Data.At(BurningKey(kind)).Value1 / 100;
+  return Data().S_T_FishItem_Data.At(BurningKey(kind)).Value1 / 100;
 }
 
 int CommonScr::Get_UserMyItemKeyBuring(FishBuringType f_Type) {

@@ -15,7 +15,7 @@ constexpr KeyRange material[] = {{20145, 20149}, {30145, 30149}, {40145, 40149},
 }  // namespace
 
 MyBagMode CommonScr::ModeOf(const Struct_MyItemData& item) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const Struct_S_T_Item* row = data.S_T_Item_Data.Find(item.ItemKey);
   if (!row || CommonScr::Get_DummyItem(item.ItemKey)) return MyBagMode::None;
   if (std::ranges::any_of(material, [&](KeyRange keys) { return keys.Holds(row->ItemKey); }))

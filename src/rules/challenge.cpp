@@ -23,7 +23,7 @@ bool IsDifficulty(int number) {
 int& Progress(int difficulty, const std::array<int Struct_ProfileData::*, difficulties>& numbers) {
   if (!IsDifficulty(difficulty))
     throw Failure("there is no difficulty " + std::to_string(difficulty));
-  return DataTable::instance->MyProfileData.*numbers[static_cast<size_t>(difficulty - 1)];
+  return Profile().*numbers[static_cast<size_t>(difficulty - 1)];
 }
 
 void Mail(const Struct_GachaItemData& won) {
@@ -32,7 +32,7 @@ void Mail(const Struct_GachaItemData& won) {
 
 // Where a set lacks a piece, the one in use counts, but for rods.
 int MountedOrUsed(FishItemType kind, int point) {
-  const auto* found = DataTable::instance->MySetItemData.Find(point);
+  const auto* found = Data().MySetItemData.Find(point);
   Struct_MySetItemData set = found ? *found : Struct_MySetItemData{};
   const int* slot = CommonScr::SlotOf(set, kind);
   const int mounted = slot ? *slot : 0;
@@ -96,17 +96,16 @@ void CommonScr::EnterChallenge(int f_Mission) {
 // Its fish are those of its own place, wherever the player stands.
 void CommonScr::PlayMission(int f_Mission) {
   SaveData& chosen = *SaveData::instance;
-  chosen.StageMapIndex = DataTable::instance->S_T_Challenge.At(f_Mission).StageIndex;
+  chosen.StageMapIndex = Data().S_T_Challenge.At(f_Mission).StageIndex;
   chosen.ChallengeIndex = f_Mission;
 }
 
 const Struct_Challenge* CommonScr::PlayedMission() {
-  return DataTable::instance->S_T_Challenge.Find(SaveData::instance->ChallengeIndex);
+  return Data().S_T_Challenge.Find(SaveData::instance->ChallengeIndex);
 }
 
 bool CommonScr::FulfilsMission(const Struct_Challenge& f_Mission, const ChallengeCatch& f_Catch) {
-  const auto* gear =
-      DataTable::instance->MyItemData.Find(GearOf(f_Mission.Condition_4, f_Catch.point));
+  const auto* gear = Data().MyItemData.Find(GearOf(f_Mission.Condition_4, f_Catch.point));
   const auto reaches = [](auto value, auto least) { return least == 0 || value >= least; };
   return reaches(gear ? gear->GradeLevel : 0, f_Mission.Condition_5) &&
          reaches(gear ? gear->TuringLevel : 0, f_Mission.Condition_6) &&
@@ -123,7 +122,7 @@ float CommonScr::MissionProgress(const Struct_Challenge& f_Mission, const Challe
 
 std::optional<Struct_GachaItemData> CommonScr::ChallengeCard(int f_Row) {
   constexpr int tries = 100, ranges = 9, otherwise = 10;
-  const auto* row = RowOf(DataTable::instance->S_T_GachaProd_Data, f_Row);
+  const auto* row = RowOf(Data().S_T_GachaProd_Data, f_Row);
   if (!row) return {};
   const auto wins = [row](int range) { return Happens(row->Range[range].Gachaprob); };
   const KeyRange& keys =
@@ -132,7 +131,7 @@ std::optional<Struct_GachaItemData> CommonScr::ChallengeCard(int f_Row) {
 }
 
 ChallengeReward CommonScr::CompleteMission() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const auto* mission = PlayedMission();
   if (!mission) return {};
   ChallengeReward reward{.card = ChallengeCard(mission->RewItemGachaProb)};
@@ -157,7 +156,7 @@ ChallengePage CommonScr::PageOf(int f_Difficulty, int f_First) {
 // The same for all difficulties.
 std::optional<PageReward> CommonScr::ClaimPage(int f_Difficulty, int f_First) {
   if (PageOf(f_Difficulty, f_First) != ChallengePage::Won) return {};
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const Struct_Challenge& page = data.S_T_Challenge.At(f_First);
   auto drawn = ChallengeCard(page.StepRewItemGachaProb);
   if (!drawn) {

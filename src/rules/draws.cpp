@@ -10,7 +10,7 @@ bool CommonScr::Happens(int ten_thousandths) {
 }
 
 bool CommonScr::IsKept(int key) {
-  const auto* row = DataTable::instance->S_T_GachaItem_Data.Find(key);
+  const auto* row = Data().S_T_GachaItem_Data.Find(key);
   return row && Happens(row->ItemProb);
 }
 
@@ -29,7 +29,7 @@ int CommonScr::DrawKept(KeyRange keys, int tries) {
 }
 
 std::optional<Struct_GachaItemData> CommonScr::CardOf(int key) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const auto* row = data.S_T_GachaItem_Data.Find(key);
   if (!row) return {};
   const auto* item = data.S_T_Item_Data.Find(row->ItemTabelKey);
@@ -40,6 +40,6 @@ std::optional<Struct_GachaItemData> CommonScr::CardOf(int key) {
 
 Struct_GachaItemData CommonScr::ThingOf(int key) {
   const auto card = CardOf(key);
-  if (card && DataTable::instance->S_T_Item_Data.Holds(card->ItemKey)) return *card;
+  if (card && Data().S_T_Item_Data.Holds(card->ItemKey)) return *card;
   throw Failure("there is no item to draw by key " + std::to_string(key));
 }

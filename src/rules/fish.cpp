@@ -15,7 +15,7 @@ constexpr float largest_scale = 2.5f;
 
 Vec3 CommonScr::Get_Fish3DObjScale(int f_FishKey, float f_FishSize) {
   float scale = f_FishSize * 0.02413568f + 0.65f;
-  if (slender_kinds.Holds(DataTable::instance->S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType))
+  if (slender_kinds.Holds(Data().S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType))
     scale += scale * 0.1f;
   scale = std::min(scale, largest_scale);
   return {scale, scale, scale};
@@ -28,7 +28,7 @@ Vec3 CommonScr::Get_Pond_Fish3DObjScale(int f_FishKey, float f_FishSize) {
 }
 
 int CommonScr::Get_LocalPointBaitType(int f_Point) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   if (Get_ChallengeFlg() || Get_RallyStageFlg()) return 0;
   const auto* area = data.S_T_LocalPoint_Data.Find(SaveData::instance->LocalMapIndex);
   if (!area) return 0;
@@ -37,6 +37,6 @@ int CommonScr::Get_LocalPointBaitType(int f_Point) {
 }
 
 bool CommonScr::IsForbiddenFish(int f_FishKey) {
-  const int kind = DataTable::instance->S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType;
+  const int kind = Data().S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType;
   return Get_NationCode() == EnumNationCode::Korea && (kind == 48 || kind == 49);
 }

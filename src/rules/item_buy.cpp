@@ -14,7 +14,7 @@ namespace {
 constexpr KeyRange bait_packs[] = {{1606, 1611}, {1613, 1618}, {1619, 1624}};
 
 const Struct_MyItemData* StackOfNormalItems(int kind_key) {
-  const auto& kinds = DataTable::instance->S_T_FishItem_Data;
+  const auto& kinds = Data().S_T_FishItem_Data;
   auto first = [](auto test) {
     return CommonScr::FirstInBag([&](const Struct_MyItemData& item) {
       const Struct_S_T_Item& row = CommonScr::ItemRow(item);
@@ -51,7 +51,7 @@ const Struct_MyItemData* StackFor(const Struct_S_T_Item& granted) {
 
 // False where nothing changed.
 bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const auto* row = data.S_T_Item_Data.Find(key);
   if (!row) return false;
   if (const auto* stack = StackFor(*row)) {
@@ -76,7 +76,7 @@ bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) 
 
 // The amount of a currency that has a counter on the screen.
 AmountsBefore Counter(PriceType currency) {
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  const Struct_ProfileData& profile = Profile();
   if (currency == PriceType::Gold) return {.gold = profile.Gold};
   if (currency == PriceType::Dia) return {.dia = profile.Dia};
   if (currency == PriceType::Eco) return {.eco = profile.Eco};
@@ -96,8 +96,8 @@ void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool
   else if (!ChangeBag(f_Key, f_Count, f_TuringLevel, f_ItemAddType, f_ItemAddCount))
     return;
   if (f_Key == LuxuryBoxItem && f_Count > 0) {
-    DataTable::instance->MyLocalGameData.Valum[10] = 1;
-    DataTable::instance->Save_MyLocalGameData();
+    Data().MyLocalGameData.Valum[10] = 1;
+    Data().Save_MyLocalGameData();
   }
   bool on_screen = f_PriceType >= PriceType::Gold && f_PriceType <= PriceType::Eco;
   if (on_screen && f_Count != 0) News::instance->currency_moved.Tell(f_PriceType, f_Count < 0);

@@ -33,35 +33,35 @@ std::string CommonScr::Get_NameColor(int f_Grade) {
 }
 
 std::string CommonScr::Get_StItemName(int f_StItemKey) {
-  if (!DataTable::instance->S_T_Item_Data.Holds(f_StItemKey)) return "";
+  if (!Data().S_T_Item_Data.Holds(f_StItemKey)) return "";
   auto info = Get_S_T_Item_Data_InfoData(f_StItemKey);
   return Name(info, info.ItemGrade);
 }
 
 std::string CommonScr::Get_MyItemName(int f_MyItemKey) {
-  const Struct_MyItemData& item = DataTable::instance->MyItemData.At(f_MyItemKey);
+  const Struct_MyItemData& item = Data().MyItemData.At(f_MyItemKey);
   return Name(Get_S_T_Item_Data_InfoData(item.ItemKey), item.GradeLevel);
 }
 
 std::string CommonScr::Get_AllItemName(int f_St_ItemKey) {
-  if (DataTable::instance->S_T_Item_Data.Holds(f_St_ItemKey)) return Get_StItemName(f_St_ItemKey);
+  if (Data().S_T_Item_Data.Holds(f_St_ItemKey)) return Get_StItemName(f_St_ItemKey);
   const Currency* currency = FindCurrency(f_St_ItemKey);
   return Get_NameColor(currency_grade) + (currency ? Get_Language_Data(currency->name) : "");
 }
 
 std::string CommonScr::Get_RodItemName(int f_RodItemKey) {
-  const auto* rod = DataTable::instance->S_T_FishRod_Data.Find(f_RodItemKey);
+  const auto* rod = Data().S_T_FishRod_Data.Find(f_RodItemKey);
   return rod ? Get_NameColor(rod->Grade) + Get_Language_Data(rod->NameID) : "";
 }
 
 std::string CommonScr::Get_ItemIconString(int f_StItemKey) {
   if (const Currency* currency = FindCurrency(f_StItemKey)) return currency->icon;
-  if (!DataTable::instance->S_T_Item_Data.Holds(f_StItemKey)) return "";
+  if (!Data().S_T_Item_Data.Holds(f_StItemKey)) return "";
   return Get_S_T_Item_Data_InfoData(f_StItemKey).IconName;
 }
 
 std::string CommonScr::Get_RandomAbilityItemInfo(int f_MyItemIndex, bool f_ResultFlg) {
-  const auto* item = DataTable::instance->MyItemData.Find(f_MyItemIndex);
+  const auto* item = Data().MyItemData.Find(f_MyItemIndex);
   if (!item) return "";
   if (item->Valum2 == 0) return Get_Language_Data(text_no_ability);
   bool known = item->Valum1 >= 1 && item->Valum1 <= std::ssize(ability_names);

@@ -20,7 +20,7 @@ const Row& Describe(Struct_S_T_Data_ItemInfo& info, const OrderedMap<int, Row>& 
 }
 
 bool IsNormalItem(int item, KeyRange keys) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   int key = data.S_T_Item_Data.At(item).ItemKey;
   return keys.Holds(key) && data.S_T_FishItem_Data.Holds(key);
 }
@@ -28,7 +28,7 @@ bool IsNormalItem(int item, KeyRange keys) {
 }  // namespace
 
 Struct_S_T_Data_ItemInfo CommonScr::Get_S_T_Item_Data_InfoData(int f_StKey) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const Struct_S_T_Item& item = data.S_T_Item_Data.At(f_StKey);
   Struct_S_T_Data_ItemInfo info;
   info.ItemType = item.Type;
@@ -77,19 +77,19 @@ Struct_S_T_Data_ItemInfo CommonScr::Get_S_T_Item_Data_InfoData(int f_StKey) {
 }
 
 FishItemType CommonScr::Get_St_ItemType(int f_SttemKey) {
-  const auto* item = DataTable::instance->S_T_Item_Data.Find(f_SttemKey);
+  const auto* item = Data().S_T_Item_Data.Find(f_SttemKey);
   bool known = item && item->Type >= 1 && item->Type <= static_cast<int>(FishItemType::Costume);
   return known ? static_cast<FishItemType>(item->Type) : FishItemType::None;
 }
 
 int CommonScr::Get_StItemKey(int f_ItemKey) {
-  for (const auto& [key, item] : DataTable::instance->S_T_Item_Data)
+  for (const auto& [key, item] : Data().S_T_Item_Data)
     if (item.ItemKey == f_ItemKey) return key;
   return 0;
 }
 
 bool CommonScr::Get_DummyItem(int f_St_ItemKey) {
-  return DataTable::instance->S_T_Item_Data.At(f_St_ItemKey).SellMoneyType == Index_DummyItem;
+  return Data().S_T_Item_Data.At(f_St_ItemKey).SellMoneyType == Index_DummyItem;
 }
 
 bool CommonScr::Get_AutoPlayItem(int f_St_Item) {
@@ -106,13 +106,13 @@ PriceType CommonScr::Get_PriceType(int f_RewardKey) {
 }
 
 PriceType CommonScr::Get_RepairType(int f_StItemKey) {
-  const auto* item = DataTable::instance->S_T_Item_Data.Find(f_StItemKey);
+  const auto* item = Data().S_T_Item_Data.Find(f_StItemKey);
   if (!item || item->RCMoneyType < Index_Gold || item->RCMoneyType > Index_Eco)
     return PriceType::None;
   return static_cast<PriceType>(item->RCMoneyType);
 }
 
 int CommonScr::Get_MissionSystem_MyItemType(int f_Key) {
-  int type = DataTable::instance->S_T_Item_Data.At(f_Key).Type;
+  int type = Data().S_T_Item_Data.At(f_Key).Type;
   return type >= 1 && type <= static_cast<int>(FishItemType::Booster) ? type : 0;
 }

@@ -9,13 +9,13 @@ namespace {
 enum Due { nothing, reward, reward_and_point };
 
 int& DueOfLevel() {
-  return DataTable::instance->MyProfileData.Valum_38;
+  return Profile().Valum_38;
 }
 
 }  // namespace
 
 bool CommonScr::Set_PlayerExp(int f_Exp) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Struct_ProfileData& profile = data.MyProfileData;
   const int highest = data.S_T_PlayInfo_Data.PlayMaxLevel;
   const bool at_highest = profile.Level >= highest;
@@ -37,7 +37,7 @@ bool CommonScr::Set_PlayerExp(int f_Exp) {
 void CommonScr::GivePropertyPoint() {
   if (DueOfLevel() != reward_and_point) return;
   DueOfLevel() = reward;
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   data.MyChPropertyData.PointCount++;
   data.MyChPropertyData.NewMark = 1;
   data.Save_MyChProperty();
@@ -48,7 +48,7 @@ void CommonScr::GiveLevelReward() {
   GivePropertyPoint();
   if (DueOfLevel() == nothing) return;
   DueOfLevel() = nothing;
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const Struct_S_T_Exp& level = data.S_T_Exp_Data.At(data.MyProfileData.Level);
   const auto* item = data.S_T_Item_Data.Find(level.ItemKey);
   Set_AddMailBoxItem(level.ItemKey, item ? item->ClassifiedValue : level.ItemCount,

@@ -22,7 +22,7 @@ void CommonScr::Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type,
     Item_Buy(Get_PriceType(f_StItemKey), 0, f_Count, false, true);
     return;
   }
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   DateTime end = InterNetDateTime().AddDays(days_kept);
   Struct_MailBox mail;
   mail.Key = FreeKey(data.MyMailBox);
@@ -58,13 +58,13 @@ int CommonScr::Get_MailItemNumber() {
   int number = 0;
   for (int digit = 0, place = 1; digit < number_digits; digit++, place *= 10)
     number += TheEngine().random.Int(1, 9) * place;
-  for (const auto& [key, mail] : DataTable::instance->MyMailBox)
+  for (const auto& [key, mail] : Data().MyMailBox)
     if (mail.Number == number) return Get_MailItemNumber();
   return number;
 }
 
 void CommonScr::Send_DefaultCoustumeItem() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const auto& outfit = data.S_T_Account.Costume;
   for (int costume : outfit)
     if (!Get_MyItemKey2(costume))

@@ -56,7 +56,7 @@ bool CommonScr::Get_RallyBigfishStage() {
 }
 
 bool CommonScr::Get_RaidStageFlg() {
-  return SaveData::instance->StageMapIndex == DataTable::instance->RaidStageNumber;
+  return SaveData::instance->StageMapIndex == Data().RaidStageNumber;
 }
 
 bool CommonScr::Get_ChallengeFlg() {

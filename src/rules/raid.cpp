@@ -14,7 +14,7 @@ constexpr int played = 1, cleared = 2;
 constexpr int days_to_reopen = 3;
 
 Struct_MyFishRaid& Raid() {
-  return DataTable::instance->MyFishRaid;
+  return Data().MyFishRaid;
 }
 
 bool IsRaidDay() {
@@ -42,8 +42,8 @@ void CommonScr::EndRaidWeek() {
   const auto& steps = Raid().Results[1];
   if (std::all_of(steps.begin(), steps.end(), [](int result) { return result == 0; })) return;
   Raid().Results = {};
-  DataTable::instance->Save_MyFishRaid_Data();
-  DataTable::instance->Save_MyLocalGameData();
+  Data().Save_MyFishRaid_Data();
+  Data().Save_MyLocalGameData();
 }
 
 int CommonScr::Get_BigFishRaidConnectDay() {
@@ -60,23 +60,23 @@ void CommonScr::SetRaidResult(bool f_Flg, int f_LandedBefore) {
   if (stage < 1 || stage > 5 || step < 1 || step > 5) return;
   const bool last = f_LandedBefore + 1 >= raid_fish_to_land;
   Raid().Results[stage][step] = f_Flg && last ? cleared : played;
-  DataTable::instance->Save_MyFishRaid_Data();
+  Data().Save_MyFishRaid_Data();
 }
 
 int CommonScr::RaidGold(float f_Damage) {
-  const float percent = DataTable::instance->S_T_PlayInfo_Data.BigfishRaidGoldBonus;
+  const float percent = Data().S_T_PlayInfo_Data.BigfishRaidGoldBonus;
   return std::max(static_cast<int>(percent * f_Damage / 100), 1);
 }
 
 void CommonScr::KeepRaidBuffer(RaidBufferType f_Type) {
   const DateTime end = InterNetDateTime().AddDays(1);
-  auto& kept = DataTable::instance->MyLocalGameData.Valum;
+  auto& kept = Data().MyLocalGameData.Valum;
   kept[1] = end.Day();
   kept[2] = end.Hour();
   kept[3] = end.Minute();
   kept[4] = static_cast<int>(f_Type);
   kept[12] = end.Month();
-  DataTable::instance->Save_MyLocalGameData();
+  Data().Save_MyLocalGameData();
 }
 
 void CommonScr::CheckRaidBuffer() {
@@ -86,15 +86,15 @@ void CommonScr::CheckRaidBuffer() {
     if (RaidBufferMinutes() > a_day) KeepRaidBuffer(runs);
     return;
   }
-  auto& kept = DataTable::instance->MyLocalGameData.Valum;
+  auto& kept = Data().MyLocalGameData.Valum;
   bool any = false;
   for (const int number : {1, 2, 3, 4, 12}) any = std::exchange(kept[number], 0) != 0 || any;
-  if (any) DataTable::instance->Save_MyLocalGameData();
+  if (any) Data().Save_MyLocalGameData();
 }
 
 // The rows of a step are brackets of levels: the first that reaches the player's counts.
 int CommonScr::Get_RaidFishKey(int f_Stage, int f_Step) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   if (f_Stage < 1 || f_Stage > 5) return 0;
   for (const auto& [key, row] : data.S_T_FishRaid)
     if (row.Step == f_Step && row.Level >= data.MyProfileData.Level) return row.Stage[f_Stage].Fish;

@@ -32,7 +32,7 @@ constexpr int last_minute = 59;  // of an hour: nobody enters, and the round end
 constexpr int last_rival = 60;   // that the lists of a round's end know
 
 const OrderedMap<int, Struct_S_T_Rally>& GamesOf(EnumRallyType type) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   return type == EnumRallyType::BigFish ? data.S_T_Rally_BigFish_Data
                                         : data.S_T_Rally_MaxCount_Data;
 }
@@ -43,7 +43,7 @@ bool IsHourOf(const Struct_S_T_Rally& game) {
 }
 
 void Save(EnumRallyType type, int game) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   if (type == EnumRallyType::BigFish)
     data.Save_S_T_RallyGame_BigFish_Data(game);
   else
@@ -129,7 +129,7 @@ class Podium {
 
 // The highest tier that the player has reached.
 Struct_Rally CommonScr::Get_RallyBigFishData(int f_GameType, int f_GameLevel) {
-  const auto* game = FindGame(DataTable::instance->S_T_Rally_BigFish_Data, f_GameType);
+  const auto* game = FindGame(Data().S_T_Rally_BigFish_Data, f_GameType);
   if (!game) return {};
   for (int tier = game->Tier.Count(); tier >= 1; tier--)
     if (game->Tier[tier].EntryLevel <= f_GameLevel) return Flat(*game, game->Tier[tier]);
@@ -139,7 +139,7 @@ Struct_Rally CommonScr::Get_RallyBigFishData(int f_GameType, int f_GameLevel) {
 
 // The first tier that the player hasn't passed; the last one is for everybody above.
 Struct_Rally CommonScr::Get_RallyMaxCountData(int f_GameType, int f_GameLevel) {
-  const auto* game = FindGame(DataTable::instance->S_T_Rally_MaxCount_Data, f_GameType);
+  const auto* game = FindGame(Data().S_T_Rally_MaxCount_Data, f_GameType);
   if (!game) return {};
   int tier = 1;
   while (tier < game->Tier.Count() && game->Tier[tier].EntryLevel < f_GameLevel) tier++;
@@ -179,7 +179,7 @@ int CommonScr::NextRally(EnumRallyType f_Type) {
 
 int CommonScr::RallyTierOf(EnumRallyType f_Type, int f_Game) {
   const auto& tiers = RallyGame(f_Type, f_Game).Tier;
-  const int level = DataTable::instance->MyProfileData.Level;
+  const int level = Profile().Level;
   int tier = tiers.Count();
   while (tier > 1 && tiers[tier].EntryLevel > level) tier--;
   return tier;
@@ -193,7 +193,7 @@ Struct_Rally CommonScr::RallyOf(EnumRallyType f_Type, int f_Game) {
 }
 
 RallyRivals& CommonScr::RallyField(EnumRallyType f_Type, int f_Game) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const bool by_size = f_Type == EnumRallyType::BigFish;
   RallyRivals& field =
       (by_size ? data.Rally_Game_BigFish_Data : data.Rally_Game_MaxCount_Data)[f_Game];
@@ -224,7 +224,7 @@ void CommonScr::CreateRallyBigFishData(int f_Index) {
 // All of them together catch a fish now and then, from this minute on: each number stands where it
 // was reached.
 void CommonScr::CreateRallyMaxCountData(int f_Index) {
-  const int chance = DataTable::instance->S_T_PlayInfo_Data.RallyMaxGameAI;
+  const int chance = Data().S_T_PlayInfo_Data.RallyMaxGameAI;
   Random& random = TheEngine().random;
   const int start = std::max(InterNetDateTime().Minute(), 1);
   const int without = random.Int(2, 4);
@@ -288,7 +288,7 @@ int CommonScr::RallySecondsLeft() {
 bool CommonScr::CountRallyCatch(int f_FishKey, float f_FishSize) {
   const EnumRallyType type = SaveData::instance->RallyType;
   const int game = SaveData::instance->RallyGameIndex;
-  const int kind = DataTable::instance->S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType;
+  const int kind = Data().S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType;
   if (kind != RallyGame(type, game).FishIndex) return false;
   RallyRivals& field = RallyField(type, game);
   Struct_Rally_Data mine = PlayerIn(field);

@@ -23,7 +23,7 @@ Numbered<Stuct_RodSlot, 12>& CommonScr::Rot_UseSlot() {
 }
 
 void CommonScr::Set_LevelRod_SlotData2() {
-  const Struct_ProfileData& profile = DataTable::instance->MyProfileData;
+  const Struct_ProfileData& profile = Profile();
   const int* place = opening_order;
   int open = open_from_the_start + Reached(level_steps, profile.Level) +
              Reached(vip_steps, profile.VipLevel);
@@ -39,7 +39,7 @@ void CommonScr::Set_StructRodData(int f_Key, bool f_Flg, RodSlotNum f_DescIndex,
 }
 
 bool CommonScr::Get_LevelRod_SlotData(int f_SlotNum) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   if (f_SlotNum > static_cast<int>(data.MySetItemData.Count())) return false;
   int open = open_from_the_start + Reached(tutorial_level_steps, data.MyProfileData.Level) +
              Reached(vip_steps, data.MyProfileData.VipLevel);

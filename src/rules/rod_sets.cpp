@@ -8,14 +8,14 @@
 namespace {
 
 const Struct_MySetItemData* FindSet(int point) {
-  const auto* set = DataTable::instance->MySetItemData.Find(point);
+  const auto* set = Data().MySetItemData.Find(point);
   if (!set) Log::Error("Get_UserItemKey Error :: " + std::to_string(point));
   return set;
 }
 
 const Struct_MyItemData* ItemIn(Struct_MySetItemData set, FishItemType type) {
   const int* slot = CommonScr::SlotOf(set, type);
-  return slot ? DataTable::instance->MyItemData.Find(*slot) : nullptr;
+  return slot ? Data().MyItemData.Find(*slot) : nullptr;
 }
 
 }  // namespace
@@ -65,7 +65,7 @@ int CommonScr::Get_UserItemKey(FishItemType f_Type, int f_Point) {
 }
 
 int CommonScr::Get_MySetItemData_to_StItemKey(int f_Index, FishItemType f_Type) {
-  const auto* item = ItemIn(DataTable::instance->MySetItemData.At(f_Index), f_Type);
+  const auto* item = ItemIn(Data().MySetItemData.At(f_Index), f_Type);
   return item ? item->ItemKey : 0;
 }
 
@@ -76,25 +76,25 @@ int CommonScr::Get_UserItemTuringLevel(FishItemType f_Type, int f_Point) {
 }
 
 int CommonScr::Get_RodMyItemKey(int f_Index) {
-  const auto* set = DataTable::instance->MySetItemData.Find(f_Index);
+  const auto* set = Data().MySetItemData.Find(f_Index);
   const auto* rod = set && set->Open != 0 ? ItemIn(*set, FishItemType::Rod) : nullptr;
   return rod ? rod->Key : -1;
 }
 
 int CommonScr::Get_RodItemKey(int f_Index) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const auto* row =
       data.S_T_Item_Data.Find(Get_MySetItemData_to_StItemKey(f_Index, FishItemType::Rod));
   return row ? row->ItemKey : 0;
 }
 
 int CommonScr::Get_RodStItemKey(int f_Index) {
-  if (!DataTable::instance->MySetItemData.Holds(f_Index)) return 0;
+  if (!Data().MySetItemData.Holds(f_Index)) return 0;
   return Get_MySetItemData_to_StItemKey(f_Index, FishItemType::Rod);
 }
 
 float CommonScr::Get_RandomAbility(Enum_RandomState f_Type, int f_SlotIndex) {
-  const DataTable& data = *DataTable::instance;
+  const DataTable& data = Data();
   const Struct_MySetItemData& set = data.MySetItemData.At(f_SlotIndex);
   float sum = 0;
   auto add = [&](const Struct_MyItemData& item) {
@@ -111,14 +111,13 @@ float CommonScr::Get_RandomAbility(Enum_RandomState f_Type, int f_SlotIndex) {
 
 int CommonScr::Get_CastingRodCount() {
   int count = 0;
-  for (const auto& [point, set] : DataTable::instance->MySetItemData)
-    count += Scene().IsCast(point);
+  for (const auto& [point, set] : Data().MySetItemData) count += Scene().IsCast(point);
   return count;
 }
 
 bool CommonScr::Get_RodItem_Useing(int f_MyItemKey) {
   int point = 0;
-  for (const auto& [place, set] : DataTable::instance->MySetItemData)
+  for (const auto& [place, set] : Data().MySetItemData)
     if (set.Rod == f_MyItemKey) point = std::max(point, place);
   return point > 0 && Scene().IsCast(point);
 }

@@ -10,7 +10,7 @@ constexpr int drift_percent = 40;  // of the records, each time
 constexpr float smallest_drift = 0.1f;
 
 float LargestOfMainKinds(int area, float Struct_FishType::*size) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const Struct_S_T_PlayInfo& info = data.S_T_PlayInfo_Data;
   float largest = 0;
   for (int kind = info.MainFishIndexStart; kind <= info.MainFishIndexEnd; kind++)
@@ -22,7 +22,7 @@ float LargestOfMainKinds(int area, float Struct_FishType::*size) {
 
 float CommonScr::Get_RecordTable_MyFishMaxSize(int f_FishType) {
   float largest = 0;
-  for (const auto& area : DataTable::instance->MyRecordFishSize_Data)
+  for (const auto& area : Data().MyRecordFishSize_Data)
     for (const Struct_FishType& fish : area.LocalStage)
       if (fish.FishType == f_FishType) largest = std::max(largest, fish.MySize);
   return largest;
@@ -33,7 +33,7 @@ float CommonScr::RecordFishSize(int f_LocalIndex) {
 }
 
 float CommonScr::RecordMyFishSize(int f_LocalIndex) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const Struct_ProfileData& profile = data.MyProfileData;
   float own = LargestOfMainKinds(f_LocalIndex, &Struct_FishType::MySize);
   const Struct_S_T_Fish* biggest = data.S_T_Fish_Data.Find(profile.MaxFish_ID);
@@ -48,7 +48,7 @@ float CommonScr::RecordMyFishSize(int f_LocalIndex) {
 
 void CommonScr::Change_TableFishSize(int f_LocalIndex, int f_FishType, float f_FishSize,
                                      float f_MySize) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Struct_FishType& fish = data.MyRecordFishSize_Data[f_LocalIndex].LocalStage[f_FishType];
   if (f_MySize == 0) f_MySize = fish.MySize;
   if (fish.FishSize == f_FishSize && fish.MySize == f_MySize) return;  // the file is a long one
@@ -58,7 +58,7 @@ void CommonScr::Change_TableFishSize(int f_LocalIndex, int f_FishType, float f_F
 }
 
 void CommonScr::Set_RecordFishTableTime() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Struct_ProfileData& profile = data.MyProfileData;
   const DateTime& now = InterNetDateTime();
   profile.Record_Year = now.Year();

@@ -3,7 +3,7 @@
 #include "data/data_table.hpp"
 
 void CommonScr::Set_VipLevel(float f_Cost) {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Struct_ProfileData& profile = data.MyProfileData;
   int64_t exp = profile.VipExp + static_cast<int64_t>(f_Cost / 100);
   int level = profile.VipLevel;

@@ -4,7 +4,7 @@
 #include "rules/bag.hpp"
 
 std::vector<ItemValue> GoodsValues(int item) {
-  const Struct_S_T_Item& row = DataTable::instance->S_T_Item_Data.At(item);
+  const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item);
   const auto type = static_cast<FishItemType>(row.Type);
   std::vector<ItemValue> values = ItemValues(row);
   if (values.empty() || type == FishItemType::Rod || type == FishItemType::Costume) return values;

@@ -38,7 +38,7 @@ void ChooseGrade(Object& grades, int chosen) {
 }
 
 void ShowIcon(Object& slot, int item, const Struct_S_T_Data_ItemInfo& info) {
-  const int count = DataTable::instance->S_T_Item_Data.At(item).ClassifiedValue;
+  const int count = Data().S_T_Item_Data.At(item).ClassifiedValue;
   const bool uncounted = static_cast<FishItemType>(info.ItemType) == FishItemType::Costume;
   CommonScr::Set_ItemIcon(slot, info.IconName, count, uncounted ? -1 : count, info.ItemGrade,
                           info.ItemLen, false);
@@ -132,8 +132,7 @@ RowList& UI_NormalShop::List() const {
 }
 
 void UI_NormalShop::ShowFilter() {
-  const bool special = NormalShop_Mode == MyBagMode::Rod &&
-                       DataTable::instance->MyProfileData.Level >= special_rods_level;
+  const bool special = NormalShop_Mode == MyBagMode::Rod && Profile().Level >= special_rods_level;
   ShowOnly(Part("Filter"), NormalShop_Mode == MyBagMode::Booster   ? ""
                            : NormalShop_Mode == MyBagMode::Costume ? "Costume"
                            : special                               ? "RodGrades"
@@ -147,7 +146,7 @@ void UI_NormalShop::Set_NormalShopMode(MyBagMode f_Mode) {
   ShowFilter();
   ShowOnly(Part("Lists"), List().Host().Name());
   const bool clothes = f_Mode == MyBagMode::Costume;
-  NormalShop_ViewList = CommonScr::GoodsOnSale(DataTable::instance->MyProfileData.Level, f_Mode,
+  NormalShop_ViewList = CommonScr::GoodsOnSale(Profile().Level, f_Mode,
                                                clothes ? CostuemGrade : ShopType, costume_type_);
   List().Fill(static_cast<int>(NormalShop_ViewList.size()),
               [this](Object& row, int index) { Set_MyBagImg(row, index + 1); });
@@ -196,7 +195,7 @@ void UI_NormalShop::Open_UI_ItemInfo(bool f_Flg, int f_Key, MyBagMode f_Mode) {
   const bool booster = f_Mode == MyBagMode::Booster;
   if (booster)
     Write("Info/ItemIcon/Count",
-          std::to_string(DataTable::instance->S_T_Item_Data.At(Buy_ItemKey).ClassifiedValue));
+          std::to_string(Data().S_T_Item_Data.At(Buy_ItemKey).ClassifiedValue));
   Part("Info/Discount").Show(booster && discount > 0);
   Write("Info/Discount/Text", Text::Plain(discount) + "%" + Get_Language_Data(5623));
 }

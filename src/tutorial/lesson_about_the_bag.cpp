@@ -26,7 +26,7 @@ TutorialFinger::Target Card(int number) {
 
 // The same button would take it out of use.
 bool IsInUse(int key) {
-  const auto* item = DataTable::instance->MyItemData.Find(key);
+  const auto* item = Data().MyItemData.Find(key);
   return item && item->UseFlg == 1;
 }
 

@@ -76,7 +76,7 @@ bool UI_TutorialGame::StepAtWater(Enum_TutorialScene scene) {
 bool UI_TutorialGame::StepToBite(Enum_TutorialScene scene) {
   switch (scene) {
     case Scene::Scene_3: {
-      const auto& kit = DataTable::instance->S_T_Account;
+      const auto& kit = Data().S_T_Account;
       PlaySuccess();
       Say(school, 5439);
       OpenProductWindows(true);
@@ -237,8 +237,8 @@ bool UI_TutorialGame::StepAfterCatch(Enum_TutorialScene scene) {
       Say(school, 5470);
       return true;
     case Scene::Scene_36:
-      DataTable::instance->MyProfileData.TutorialNumber = 3;
-      DataTable::instance->Save_MyProfileData();
+      Profile().TutorialNumber = 3;
+      Data().Save_MyProfileData();
       The<SceneManager>()->SetLoadScene("Lobby", false);
       return true;
     case Scene::Scene_50:
@@ -396,7 +396,7 @@ Routine UI_TutorialGame::IEnum_Set_22_CatchFail(Catch_Type f_Type) {
 // Measures the bite from the second one on.
 Routine UI_TutorialGame::IEnum_Bob_RealTime() {
   Bob_RealTime = 0;
-  const float end = DataTable::instance->S_T_PlayInfo_Data.Casting_Miss_Time;
+  const float end = Data().S_T_PlayInfo_Data.Casting_Miss_Time;
   while (Bob_RealTimeFlg) {
     Bob_RealTime = The<Fishing_Bob2>()->Get_Bob_Tutorial_RealSingTime();
     if (Bob_RealTime > end) {
@@ -475,10 +475,10 @@ void UI_TutorialGame::Set_Scene_32(int f_FishIndex) {
 // What the first catch brings, one after the other.
 Routine UI_TutorialGame::IEnum_Set_Scene_50() {
   constexpr int gold = 5000, ability_item = 5045;
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const auto& kit = data.S_T_Account;
   auto give = [](int item, int count) {
-    const auto* row = DataTable::instance->S_T_Item_Data.Find(item);
+    const auto* row = Data().S_T_Item_Data.Find(item);
     if (row)
       CommonScr::Item_Buy(PriceType::None, item, count ? count : row->ClassifiedValue, false, true);
   };
@@ -487,8 +487,8 @@ Routine UI_TutorialGame::IEnum_Set_Scene_50() {
       return CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Booster;
     });
     if (!booster) return;
-    DataTable::instance->MyItemData.At(booster->Key).UseFlg = 1;
-    DataTable::instance->Save_MyItemData();
+    Data().MyItemData.At(booster->Key).UseFlg = 1;
+    Data().Save_MyItemData();
   };
   const int texts[] = {5473, 5585, 5621, 5692, 5788, 50019, 5798};
   const bool community = CommonScr::Get_NationCode() == EnumNationCode::Korea &&

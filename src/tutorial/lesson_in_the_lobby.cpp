@@ -41,7 +41,7 @@ bool UI_TutorialGame::StepInLobby(Enum_TutorialScene scene) {
       FallSilent();
       OpenFinger(TutorialFinger::At(go_fishing));
       OpenPopupArrow(go_fishing, -40.5f, 5552);
-      if (DataTable::instance->MyProfileData.TutorialGetItem != 1) StarterKit::Give();
+      if (Profile().TutorialGetItem != 1) StarterKit::Give();
       return true;
     case Scene::Scene_6:
       ClosePopupArrow();

@@ -10,12 +10,12 @@
 namespace {
 
 int UsesOf(int item) {
-  const auto* row = DataTable::instance->S_T_Item_Data.Find(item);
+  const auto* row = Data().S_T_Item_Data.Find(item);
   return row ? row->ClassifiedValue : 0;
 }
 
 void FillRodSets() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   Struct_MySetItemData set;
   for (const auto& [key, item] : data.MyItemData) {
     int* slot = CommonScr::SlotOf(set, CommonScr::Get_St_ItemType(item.ItemKey));
@@ -37,7 +37,7 @@ void FillRodSets() {
 }  // namespace
 
 void StarterKit::Give() {
-  DataTable& data = *DataTable::instance;
+  DataTable& data = Data();
   const auto& kit = data.S_T_Account;
   const std::pair<int, int> by_mail[] = {{Index_Stone, kit.Stone},
                                          {Index_GoldCarbon, kit.GoldCarbon},

@@ -127,7 +127,7 @@ void UI_TutorialGame::OpenProductWindows(bool f_Flg) {
   gifts.Show(f_Flg);
   if (!f_Flg) return;
   CommonScr::Send_DefaultCoustumeItem();
-  const auto& kit = DataTable::instance->S_T_Account;
+  const auto& kit = Data().S_T_Account;
   auto show = [this, slot = 0](int key, int count) mutable {
     const std::string place = slot < 6 ? "Upper/Slot" : "Lower/Slot";
     CommonScr::Set_S_T_ItemIcon(
@@ -140,8 +140,7 @@ void UI_TutorialGame::OpenProductWindows(bool f_Flg) {
   show(Index_NorCarbon, kit.NorCarbon);
   for (int key : {kit.ItemRod_1, kit.ItemBob, kit.ItemBait_1, kit.ItemLine, kit.ItemHook,
                   kit.ItemKemiDay, kit.ItemKemiNight})
-    if (const auto* row = DataTable::instance->S_T_Item_Data.Find(key))
-      show(key, row->ClassifiedValue);
+    if (const auto* row = Data().S_T_Item_Data.Find(key)) show(key, row->ClassifiedValue);
   gifts.SetScale(0);
   TheEngine().tweens.Scale(gifts, 1, 0.1f);
   PlaySound(fanfare);
@@ -149,7 +148,7 @@ void UI_TutorialGame::OpenProductWindows(bool f_Flg) {
 
 void UI_TutorialGame::Set_ResultFish(bool f_Flg, int f_FishIndex) {
   Part("ResultFish").Show(f_Flg);
-  const auto* fish = DataTable::instance->S_T_Fish_Data.Find(f_FishIndex);
+  const auto* fish = Data().S_T_Fish_Data.Find(f_FishIndex);
   if (f_Flg && fish) Part<Sprite>("ResultFish/Fish").SetPicture(fish->IconImageName);
 }
 

@@ -64,7 +64,7 @@ void UI_TutorialGame::Update() {
 
 void UI_TutorialGame::OpenWindows(bool f_Flg, Enum_TutorialScene f_Scene) {
   if (DefineData::instance->DebugTutorialPassFlg) {
-    DataTable::instance->MyProfileData.TutorialFlg = 1;
+    Profile().TutorialFlg = 1;
     return;
   }
   TutorialFlg = f_Flg;
@@ -82,7 +82,7 @@ void UI_TutorialGame::KeepTapsOff(bool on) {
 void UI_TutorialGame::Set_TutorialScene(Enum_TutorialScene f_Scene) {
   TurtorialScene = f_Scene;
   Log::Info("Tutorial Scene - " + std::to_string(int(f_Scene)));
-  auto& last_step = DataTable::instance->MyProfileData.Valum_29;
+  auto& last_step = Profile().Valum_29;
   last_step = int(f_Scene);
   if (!StepInLobby(f_Scene) && !StepAtWater(f_Scene)) StepInBag(f_Scene);
   if (IsMilestone(int(last_step))) CommonScr::Send_PhpServerData(true);
@@ -112,7 +112,7 @@ void UI_TutorialGame::Btn_FingerClick() {
 }
 
 void UI_TutorialGame::EndTutorial() {
-  DataTable::instance->MyProfileData.TutorialFlg = 1;
-  DataTable::instance->Save_MyProfileData();
+  Profile().TutorialFlg = 1;
+  Data().Save_MyProfileData();
   News::instance->game_changed.Tell();
 }

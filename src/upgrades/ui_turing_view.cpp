@@ -11,7 +11,7 @@ COMPONENT(UI_TuringView);
 void UI_TuringView::OpenWindows(bool f_Flg, int f_Turing_MyItemKey) {
   constexpr int tuned = 5123, record = 33;
   if (!f_Flg) return GameWindow::OpenWindows(false);
-  const Struct_MyItemData& item = DataTable::instance->MyItemData.At(f_Turing_MyItemKey);
+  const Struct_MyItemData& item = Data().MyItemData.At(f_Turing_MyItemKey);
   const Struct_S_T_Item& row = CommonScr::ItemRow(item);
   CommonScr::Set_MyItemIcon(Part("ItemIcon"), item.Key);
   CommonScr::Set_SlotTuringGrade(Part("TuringGrade"), item.TuringLevel);

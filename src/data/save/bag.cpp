@@ -12,7 +12,7 @@ constexpr KeyRange never_held{10001, 10005};
 
 // The bag leaves out what the item table doesn't hold. Without the table nothing would stay of it.
 const OrderedMap<int, Struct_S_T_Item>& Items() {
-  const auto& items = DataTable::instance->S_T_Item_Data;
+  const auto& items = Data().S_T_Item_Data;
   if (items.Empty()) throw Failure("the bag needs the item table");
   return items;
 }
@@ -23,7 +23,7 @@ void Struct_MyItemData::ReadStoredRow(RowReader& row) {
   row.Complete(without_ability, all);
   row(*this);
   TuringLevel = std::min(TuringLevel, max_tuning);
-  if (!DataTable::instance->UpdatesTo(DataTable::UpdataPathVersionLv100)) return;
+  if (!Data().UpdatesTo(DataTable::UpdataPathVersionLv100)) return;
   Valum1 = 0;
   Valum2 = 0;
   Reserved = {};

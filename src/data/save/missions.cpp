@@ -49,7 +49,7 @@ void DataTable::Save_MySpecialMission() {
 }
 
 bool FollowMissionTable(OrderedMap<int, Struct_S_T_Mission>& missions) {
-  if (missions.Count() >= long_list && !DataTable::instance->VersionPatchFlg) return false;
+  if (missions.Count() >= long_list && !Data().VersionPatchFlg) return false;
   auto table = ReadTable<Struct_S_T_Mission>("S_T_MissionWorld");
   if (table.Empty()) return false;
   OrderedMap<int, Struct_S_T_Mission> now;

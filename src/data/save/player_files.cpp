@@ -93,7 +93,7 @@ bool PlayerFiles::ReadText(std::string_view name,
     Set(name, {true, Get(name).loss});
   } else {
     Set(name, {false, Loss::Open});
-    DataTable::instance->DamagedFiles.emplace_back(name);
+    Data().DamagedFiles.emplace_back(name);
   }
   return done;
 }
@@ -115,7 +115,7 @@ bool PlayerFiles::Commit() {
     if (!refused_) Log::Error("the player's files can't be written: " + std::string(fault.what()));
     refused_ = true;
     auto waiting = folder_->Uncommitted();
-    std::string& unsaved = DataTable::instance->UnsavedFile;
+    std::string& unsaved = Data().UnsavedFile;
     if (unsaved.empty() && !waiting.empty()) unsaved = waiting.front();
   }
   return !refused_;

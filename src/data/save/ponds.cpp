@@ -13,7 +13,7 @@ constexpr size_t long_list = 26;
 bool AddNewPonds(OrderedMap<int, Struct_MyPond>& ponds) {
   if (ponds.Count() >= long_list) return false;
   for (auto [key, pond] : ReadTable<Struct_MyPond>("MyPondData")) {
-    pond.MaxCount = DataTable::instance->Pond_DefCount;
+    pond.MaxCount = Data().Pond_DefCount;
     ponds.Add(key, pond);
   }
   return true;
