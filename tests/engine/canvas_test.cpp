@@ -105,3 +105,11 @@ TEST(CanvasText, ReadsColourMarksAndLineBreaks) {
   EXPECT_EQ(size("one\r\ntwo\r"), size("one\ntwo"));
   EXPECT_EQ(size("one\ntwo\n").y, size("a\nb\nc").y);
 }
+
+TEST(CanvasText, KeepsWordsWhole) {
+  for (auto [text, lines] : {std::pair{"Refill floats or lines", "Refill\nfloats or\nlines"},
+                             {"新しいチューニング", "新しい\nチューニング"}}) {
+    const Vec2 size = Canvas::TextSize(lines, {});
+    EXPECT_EQ(Canvas::TextSize(text, {.width = size.x + 4}), size) << text;
+  }
+}

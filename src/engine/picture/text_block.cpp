@@ -25,12 +25,19 @@ bool IsHanOrKana(std::string_view text, size_t at) {
   return (lead >= 0xE3 && lead <= 0xE9) || lead == 0xEF;
 }
 
-// Whether a line may end here. Han and Kana know no blanks, but no line begins with a mark that
-// closes something.
+// Foreign words in Japanese: チューニング.
+bool IsKatakana(std::string_view text, size_t at) {
+  std::string_view letter = text.substr(at, 3);
+  return letter >= "ァ" && letter <= "ー" && letter != "・";
+}
+
+// Whether a line may end here. Han and Kana know no blanks, but foreign words stay whole, and no
+// line begins with a mark that closes something.
 bool MayBreak(std::string_view text, size_t before, size_t at) {
   if (text[before] == ' ') return text[at] != ' ';
   if (!IsHanOrKana(text, before) && !IsHanOrKana(text, at)) return false;
-  constexpr std::string_view closing = "、。，．・：；！？）」』】》〉…ーっゃゅょッャュョ";
+  if (IsKatakana(text, before) && IsKatakana(text, at)) return false;
+  constexpr std::string_view closing = "、。，．・：；！？）」』】》〉…ーっゃゅょ";
   return closing.find(text.substr(at, NextLetter(text, at) - at)) == std::string_view::npos &&
          text[at] != ' ';
 }
