@@ -7,6 +7,7 @@
 #include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
+#include "kit/price_tag.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
 #include "rules/play_kind.hpp"
@@ -73,7 +74,7 @@ void CatchQuestion::FitQuestion() {
 
 // What the record and the event add stands beside the amount, which holds all else.
 void CatchQuestion::ShowSale() {
-  ShowPrice("Icon_Gold", fish_.SellMoney);
+  ShowPrice({PriceType::Gold, fish_.SellMoney});
   const int percent = CommonScr::Get_UserFishEventID();
   const int without = CatchWorth::SaleGold(fish_, 0);
   if (const int place = CatchWorth::HolderPlace(percent)) {
@@ -93,15 +94,14 @@ void CatchQuestion::ShowSale() {
 }
 
 void CatchQuestion::ShowRelease() {
-  ShowPrice("Icon_Eco", fish_.LifeMoney);
+  ShowPrice({PriceType::Eco, fish_.LifeMoney});
   ShowPremium(EnumPremiar::ResultSellEco);
   ShowPart("Property", CommonScr::Get_Language_Data(5882), Added(fish_.ChPropretyLifeMoney));
   ShowBurning(FishBuringType::Eco, "EcoUp");
 }
 
-void CatchQuestion::ShowPrice(const char* icon, int amount) {
-  Part<Sprite>("Frame/Res/Icon").SetPicture(icon);
-  Write("Frame/Res/Count", "x " + Text::Grouped(int64_t(amount)));
+void CatchQuestion::ShowPrice(Price price) {
+  Part<PriceTag>("Frame/Res/Price").ShowGain(price);
 }
 
 // One cell after the other, in two columns.

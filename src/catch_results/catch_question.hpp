@@ -3,6 +3,7 @@
 #include "kit/game_window.hpp"
 #include "landing/struct_fish.hpp"
 #include "rules/costs.hpp"
+#include "rules/purse.hpp"
 
 enum class CatchChoice { None, Sell, Release, Keep };  // in a pond
 
@@ -17,7 +18,7 @@ class CatchQuestion : public GameWindow {
   void FitQuestion();
   void ShowSale();
   void ShowRelease();
-  void ShowPrice(const char* icon, int amount);
+  void ShowPrice(Price price);
   void ShowPart(const char* name, const std::string& text, const std::string& amount);
   void ShowPremium(EnumPremiar kind);
   void ShowBurning(FishBuringType kind, const char* icon);

@@ -3,13 +3,12 @@
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/scene/the.hpp"
-#include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/not_enough.hpp"
+#include "kit/price_tag.hpp"
 #include "rules/bag_trade.hpp"
-#include "rules/item_names.hpp"
 
 COMPONENT(Fishing_UI_MessageBox);
 
@@ -89,9 +88,7 @@ void Fishing_UI_MessageBox::ShowBox(Fishing_MessageBoxType type, const std::stri
 void Fishing_UI_MessageBox::ShowOffer(PriceType currency, int price, int item_key) {
   constexpr int off = 5623;
   Msg2_PriceType = currency;
-  Part<Sprite>("Type2/Price/Icon")
-      .SetPicture(CommonScr::Get_ItemIconString(static_cast<int>(currency)));
-  Write("Type2/Price/Count", "x " + Text::Grouped(price));
+  Part<PriceTag>("Type2/Price").Show({currency, price});
   CommonScr::Set_MyItemIcon(Part("Type2/ItemIcon"), item_key);
   const float percent = CommonScr::RepairDiscount(item_key);
   Part("Type2/Premium").Show(percent != 0);

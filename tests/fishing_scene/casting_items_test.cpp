@@ -101,11 +101,11 @@ TEST_F(CastingItems, WornTackleIsRepairedForItsPriceAndTheCastGoesOn) {
   ASSERT_GT(rod_price, 0);
   TapPoint(1);
   Shot("cast-repair");
-  EXPECT_EQ(Read(box + "Type2/Price/Count"), "x " + std::to_string(rod_price));
+  EXPECT_EQ(Read(box + "Type2/Price/Count"), std::to_string(rod_price));
   EXPECT_LT(game->engine.time.scale, 0.1f) << "play stands still";
   Tap(box + "Type2/Btn_Yes");
   Run(0.3f);
-  EXPECT_EQ(Read(box + "Type2/Price/Count"), "x " + std::to_string(bait_price));
+  EXPECT_EQ(Read(box + "Type2/Price/Count"), std::to_string(bait_price));
   Tap(box + "Type2/Btn_Yes");
   Run(5);
   EXPECT_EQ(Data().MyProfileData.Gold, 10000 - rod_price - bait_price);
