@@ -197,7 +197,8 @@ double GoldForTuningTo(int level) {
   return gold;
 }
 
-// The trade that makes the most of a diamond, in seconds of fishing that what it gives would take.
+// The trade that makes the most of a diamond, in seconds of fishing: those that what it gives would
+// take, without those that earn the diamond.
 std::pair<double, std::string> BestForADiamond(double gold, double eco) {
   const auto trades = AllTrades();
   Amounts costs = Costs(trades, {{Index_Gold, 3600 / gold}, {Index_Eco, 3600 / eco}});
@@ -208,7 +209,7 @@ std::pair<double, std::string> BestForADiamond(double gold, double eco) {
     return sum;
   };
   for (const Trade& trade : trades)  // a gold key is worth its card
-    if (trade.lucky && trade.takes == Amounts{{Index_GoldKey, 1}})
+    if (trade.no_way && trade.takes == Amounts{{Index_GoldKey, 1}})
       costs[Index_GoldKey] = worth(trade.gives);
   std::pair<double, std::string> best;
   for (const Trade& trade : trades)

@@ -76,7 +76,7 @@ void Tailor(std::vector<Trade>& trades) {
       continue;
     const int key = InTheBag(item);
     trades.push_back({"tuning of " + NameOf(item), Sum(CommonScr::PriceOfFinishing(key)),
-                      Sum({CommonScr::PriceOfTuning(key)})});
+                      Sum({CommonScr::PriceOfTuning(key)}), true});
   }
 }
 
@@ -185,7 +185,7 @@ Amounts Costs(const std::vector<Trade>& trades, Amounts paid_with) {
   for (int step = 0; step < most_steps; step++)
     for (const Trade& trade : trades) {
       const auto cost = cost_of(trade);
-      if (!cost || trade.lucky) continue;
+      if (!cost || trade.no_way) continue;
       for (const auto& [key, count] : trade.gives) {
         const auto known = costs.try_emplace(key, *cost / count).first;
         known->second = std::min(known->second, *cost / count);

@@ -12,7 +12,7 @@ using Amounts = std::map<int, double>;
 struct Trade {
   std::string name;
   Amounts takes, gives;
-  bool lucky = false;  // what it gives is the mean of many draws
+  bool no_way = false;  // to what it gives: that is the mean of many draws, or gold that is spared
 };
 std::vector<Trade> AllTrades();
 

@@ -1,3 +1,4 @@
+#include "rules/currency_goods.hpp"
 #include "table_content.hpp"
 #include "trades.hpp"
 
@@ -44,10 +45,9 @@ TEST_F(TableContent, Shops) {
   for (const auto& [key, row] : data.S_T_CoinShop_Data) {
     if (key != next++) Wrong(Row("S_T_CoinShop", key), "keys go from 1 without gaps");
     NeedsPicture(Row("S_T_CoinShop", key), row.IconName);
-    if (row.Type == 0) continue;                                  // on no page
-    bool free = row.Type == 3 || row.Type == 4 || row.Type == 6;  // the shop takes nothing for them
-    if (free != (row.Cost == 0) || free != (row.CostItemType == 199999))
-      Wrong(Row("S_T_CoinShop", key), "it doesn't cost what it says");
+    if (row.Type == 0) continue;  // on no page
+    if (CommonScr::PricesOf(row).empty() || row.Cost < 1)
+      Wrong(Row("S_T_CoinShop", key), "it can be had for nothing, again and again");
   }
   for (int slot = 1; slot <= 5; slot++)
     Needs("the game", "S_T_EventShop", data.S_T_EventShop_Data, slot);
@@ -142,21 +142,21 @@ TEST_F(TableContent, Draws) {
   }
 }
 
-// Whoever goes round the shops, the workshop and back never has more than before. Diamonds, which
-// come with two taps, are no way to gold.
+// Whoever goes round the shops, the workshop, the draws and back never has more than before.
 TEST_F(TableContent, NoCircleOfTradesGains) {
   for (int level : {1, 40, 120}) {
     data.MyProfileData.Level = level;
     const auto trades = AllTrades();
     for (int currency : {Index_Gold, Index_Eco})
       EXPECT_GE(Costs(trades, {{currency, 1}}).at(currency), 1) << level;
+    const double diamond = Costs(trades, {{Index_Gold, 1}}).at(Index_Dia);
     for (const Trade& draw : trades) {
-      if (!draw.lucky || !draw.takes.contains(Index_Dia)) continue;
+      if (!draw.no_way || !draw.takes.contains(Index_Dia)) continue;
       double gold = 0;
       for (const auto& [key, count] : draw.gives)
         gold += count * (key == Index_Gold ? 1.0 : double(SalePrice(key)));
       EXPECT_GT(gold, 0) << level;
-      EXPECT_LT(gold, draw.takes.at(Index_Dia)) << level;
+      EXPECT_LT(gold, draw.takes.at(Index_Dia) * diamond) << level;
     }
   }
 }

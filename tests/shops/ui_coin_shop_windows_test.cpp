@@ -39,7 +39,7 @@ TEST_F(CurrencyShop, GivesWhatEachRowSays) {
     int64_t count;
   } rows[] = {{1, "500 Eco Points", Index_Eco, 500},
               {12, "500,000 Gold", Index_Gold, 500'000},
-              {13, "Diamonds x1", Index_Dia, 1},
+              {13, "Diamonds x5", Index_Dia, 5},
               {24, "Auto fishing 8h", 1573, 1},
               {26, "Skill Badge x3", Index_ChPropretyItem, 3},
               {40, "Eco Frenzy 100", 2221, 100},
@@ -134,6 +134,7 @@ TEST_F(CurrencyShop, ShowsAllItsPages) {
       Shot("currency shop " + std::string(page) + " " + std::to_string(language));
     }
   Data().MyProfileData.Valum_17 = 1;
+  for (int key = 14; key <= 18; key++) Data().S_T_CoinShop_Data.At(key).Type = 0;
   OpenOn("Dia");
   const auto only_one = game->engine.tree.Find(window + "Frame/Goods/Wide/Rows/1");
   EXPECT_NEAR(only_one->ScreenSpot().at.x, 0, 1) << "in the middle";
@@ -192,7 +193,8 @@ TEST_F(AtTheWater, WhoLacksDiamondsForAnotherTryGetsThemAndGoesOnWithTheFight) {
   The<FishingMain>()->BobPoint_Index = 1;
   The<Fishing_Rod_Landing>()->CreateFishData(1, false);
   The<Fishing_Rod_Landing>()->Fish_Data.RetryNorGem = 10;
-  Data().MyProfileData.Dia = 9;
+  Data().MyProfileData.Dia = 5;
+  Data().MyProfileData.Eco = 3500;
   The<FishingMain>()->FishingMode = Struct_FishingMode::Fail;
   The<UI_RetryWindows>()->OpenWindows(true);
   const auto click = [this](const std::string& path) {
