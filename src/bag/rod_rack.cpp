@@ -71,7 +71,9 @@ void UI_MyBag::OpenItemInfo_RodWindows(bool f_Flg) {
 
 // The places to choose from; the one that was just filled wears a frame.
 void UI_MyBag::ShowChoice(int filled) {
+  constexpr int choose = 5344, full = 51601;
   Object& rack = Part("RodWindows/Frame/Rod");
+  bool choice = filled != 0;
   Set_RodWindows(rack);
   for (int number = 1; number <= rod_places; number++) {
     Object& place = rack.Part(std::to_string(number));
@@ -80,7 +82,9 @@ void UI_MyBag::ShowChoice(int filled) {
     place.Part("Icon").Hide();
     place.Part("Frame").Show(number == filled);
     if (free) place.Get<Sprite>()->SetPicture("place.free");
+    choice = choice || free || RodOn(number) == ItemInfoWindows_MyItem_Key;
   }
+  Write("RodWindows/Frame/Title", choice ? choose : full);
 }
 
 void UI_MyBag::Btn_SelectRod(Object& f_Obj) {

@@ -3,6 +3,7 @@
 #include "kit/not_enough.hpp"
 #include "open_bag.hpp"
 #include "rules/costs.hpp"
+#include "rules/equipping.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 
@@ -72,6 +73,20 @@ TEST_F(OpenBag, ARodGetsItsPlaceInTheRackWithTheTackleInUse) {
   Data().S_T_FishRod_Data.At(Data().S_T_Item_Data.At(rod).ItemKey).NeedUserLevel = 2;
   Press("Btn_Use");
   EXPECT_TRUE(Asked().starts_with(Text(5273))) << Asked();
+}
+
+TEST_F(OpenBag, AFullRackTellsWhyNoPlaceCanBeChosen) {
+  constexpr int choose = 5344, full = 51601;
+  Data().MyProfileData.Level = 1;  // opens places 6 and 7
+  const int first = Give(rod, 90), second = Give(rod, 80), third = Give(rod, 70);
+  Open();
+  for (auto [place, text] : {std::pair{6, choose}, {7, full}}) {
+    CommonScr::PutOnRack(place == 6 ? first : second, place);
+    Choose(third);
+    Press("Btn_Use");
+    EXPECT_EQ(Read("UI_MyBag/Windows/RodWindows/Frame/Title"), Text(text));
+    Touch("RodWindows/Frame/Btn_Exit");
+  }
 }
 
 TEST_F(OpenBag, TackleReplacesItsKindOnAllRods) {

@@ -1,10 +1,12 @@
 #include "lobby/ui_main_mission_info.hpp"
 
 #include "data/save_data.hpp"
+#include "data/texts.hpp"
 #include "engine/scene/the.hpp"
 #include "in_the_lobby.hpp"
 #include "rules/missions.hpp"
 #include "rules/news.hpp"
+#include "rules/places.hpp"
 
 class MainMission : public InTheLobby {
  protected:
@@ -30,6 +32,17 @@ TEST_F(MainMission, ItsBannerFollowsTheProgressAndOpensItsCard) {
                            mission.Condition_4, mission.Condition_5, amount});
   News::instance->missions_changed.Tell();
   EXPECT_NE(Read(std::string(banner) + "/Text"), before) << "the next one is at hand";
+}
+
+TEST_F(MainMission, ItsCardTellsWhereTheFishAre) {
+  constexpr int grass_carp = 47;
+  auto& mission = Data().MyMissionWorld.At(1);
+  mission.Condition_1 = Deed::Caught, mission.Condition_2 = 0, mission.Condition_3 = grass_carp;
+  Tap(banner);
+  Run(0.3f);
+  const auto& place = Data().S_T_Stage_Data.At(CommonScr::BestPlaceFor(grass_carp, 0));
+  EXPECT_TRUE(Read("UI_MainMissionInfo/Windows/Info/Frame/Desc")
+                  .ends_with(CommonScr::Get_Language_Data(place.StageNameStringID)));
 }
 
 TEST_F(MainMission, NothingIsShownWhenAllAreDoneNorInAChallenge) {
