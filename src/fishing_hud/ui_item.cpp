@@ -167,12 +167,23 @@ void UI_Item::Set_MyItemIcon_Rod(int f_Index) {
   Write(tackle_[Rod].path + "/Count", Text::Grouped(rod->Count));
 }
 
+// Once for each. On the strip it blinks as long as it is empty.
 void UI_Item::OpenBoosterDesc() {
-  const bool empty = CommonScr::FirstInBag([](const Struct_MyItemData& item) {
-    return item.UseFlg == 1 && item.Count == 0 &&
-           CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Booster;
-  });
-  Part("Notice/Booster_Desc").Show(empty);
+  int empty = 0;
+  for (const auto& [key, item] : Data().MyItemData)
+    empty += item.UseFlg == 1 && item.Count == 0 &&
+             CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Booster;
+  const bool another = empty > std::exchange(empty_boosters_, empty);
+  if (!another && empty > 0) return;
+  notice_.Stop();
+  Part("Notice/Booster_Desc").Hide();
+  if (another) StartRoutine(notice_, IEnum_TellOfBooster());
+}
+
+Routine UI_Item::IEnum_TellOfBooster() {
+  Part("Notice/Booster_Desc").Show();
+  co_await Seconds(6);
+  Part("Notice/Booster_Desc").Hide();
 }
 
 void UI_Item::OpenBag(const Slot& slot) {

@@ -17,7 +17,7 @@ class UI_Item : public GameWindow {
 
   void Set_UserItem();
   void Set_MyItemIcon_Rod(int f_Index);  // shows the rod of that place
-  void OpenBoosterDesc();                // tells when a booster is used up
+  void OpenBoosterDesc();                // tells for a while when a booster is used up
   // Tells above a button from which level on it can be used.
   void Open_LevelMessageBox(bool f_Flg, int f_Level, Vec3 f_Vect);
 
@@ -38,9 +38,11 @@ class UI_Item : public GameWindow {
   void Arrange();
   void OpenBag(const Slot& slot);
   Routine IEnum_CloseLevelMessageBox();
+  Routine IEnum_TellOfBooster();
 
   std::array<Slot, 6> tackle_;  // rod, bait, bob, line, hook, light stick
   std::array<Slot, 10> in_use_;
   FishItemType light_ = FishItemType::None;  // of the hour
-  RoutineHandle level_box_;
+  int empty_boosters_ = 0;
+  RoutineHandle level_box_, notice_;
 };

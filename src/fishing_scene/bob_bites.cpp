@@ -14,6 +14,7 @@
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "landing/ui_landing.hpp"
 #include "rules/rod_sets.hpp"
 
 namespace {
@@ -126,7 +127,9 @@ void Fishing_Bob2::Del_BobRealSign(int f_Index) {
   The<CradleRod>()->Del_Cardle(f_Index);
   Del_BobObj(f_Index, true);
   auto& main = *The<FishingMain>();
-  if (main.MainCamera_Bob_ZoomIn_Flg && main.BobPoint_Index == f_Index) main.BackMainCamera(0.5f);
+  if (!main.MainCamera_Bob_ZoomIn_Flg || main.BobPoint_Index != f_Index) return;
+  main.BackMainCamera(0.5f);
+  The<UI_Landing>()->OpenCatching_Miss(true);
 }
 
 int Fishing_Bob2::Get_TryMaxCount() const {

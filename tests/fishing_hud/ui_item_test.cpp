@@ -80,6 +80,21 @@ TEST_F(UsedItems, StrikesAndCatchesUseThemUpOneByOne) {
   EXPECT_EQ(count(eco), 1) << "it is saved";
 }
 
+TEST_F(UsedItems, AnEmptyBoosterIsToldOfOnceAndNotForEver) {
+  Enter();
+  const auto run_out = [this](int booster) {
+    Use(FishItemType::Booster, booster, 0);
+    The<UI_Item>()->OpenBoosterDesc();
+  };
+  run_out(50061);
+  EXPECT_TRUE(Shows("Booster_Desc"));
+  Run(7);
+  The<UI_Item>()->OpenBoosterDesc();
+  EXPECT_FALSE(Shows("Booster_Desc"));
+  run_out(50062);
+  EXPECT_TRUE(Shows("Booster_Desc")) << "another one";
+}
+
 TEST_F(UsedItems, ShortcutsTellFromWhichLevelTheyOpen) {
   Enter();
   Data().MyProfileData.Level = 2;

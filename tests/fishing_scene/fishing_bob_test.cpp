@@ -145,6 +145,16 @@ TEST_F(FishingBobs, AMissedBiteCostsTheRodAndFreesThePlace) {
   ExpectNoErrors();
 }
 
+TEST_F(FishingBobs, WhoLooksOnWithoutStrikingIsToldThatItIsTooLate) {
+  Enter(1, 1);
+  Cast(1);
+  Wait([&] { return The<Fishing_Bob2>()->Get_Sign(); });
+  Tap("Fishing_Bob/Windows/1");
+  Wait([&] { return !Bob(1).Flg; });
+  EXPECT_TRUE(Shows("UI_Landing/Windows/Banners/Miss"));
+  ExpectNoErrors();
+}
+
 TEST_F(FishingBobs, ABiteLastsHoweverSoonItFollowsANibble) {
   Enter(1, 3);
   auto& rules = Data().S_T_PlayInfo_Data;
