@@ -5,7 +5,9 @@
 #include "competitions/ui_lobby_rally.hpp"
 #include "data/define_data.hpp"
 #include "engine/scene/the.hpp"
+#include "kit/mark.hpp"
 #include "lobby/lobby_ui_menu.hpp"
+#include "rules/badges.hpp"
 #include "rules/rallies.hpp"
 
 COMPONENT(UI_RallyWindows);
@@ -14,6 +16,14 @@ using enum EnumRallyType;
 
 namespace {
 
+template <EnumRallyType type>
+bool HasResult() {
+  constexpr int games = 4;
+  for (int game = 1; game <= games; game++)
+    if (CommonScr::HasRallyResult(type, game)) return true;
+  return false;
+}
+
 template <class Page>
 Page& Either(Page& big_fish, Page& most_fish, EnumRallyType type) {
   return type == BigFish ? big_fish : most_fish;
@@ -21,12 +31,16 @@ Page& Either(Page& big_fish, Page& most_fish, EnumRallyType type) {
 
 }  // namespace
 
+MARK(BigFishContest, HasResult<BigFish>);
+MARK(MostFishContest, HasResult<MaxCount>);
+
 void UI_RallyWindows::OpenWindows(bool f_Flg) {
   if (f_Flg) OpenPage(*The<UI_LobbyRally>());
   GameWindow::OpenWindows(f_Flg);
   if (f_Flg) return;
   ClosePages();
   The<Lobby_UI_Menu>()->ShowCurrencies(true);
+  CommonScr::AlarmPoint();
 }
 
 RallyGames& UI_RallyWindows::OpenGames(EnumRallyType type) {

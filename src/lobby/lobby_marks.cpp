@@ -9,6 +9,7 @@
 #include "lobby/ui_lobby_big_fish_raid.hpp"
 #include "rules/challenge.hpp"
 #include "rules/daily.hpp"
+#include "rules/raid.hpp"
 
 namespace {
 
@@ -53,6 +54,7 @@ void Lobby_UI_Menu::RefreshGachaTime() {
 void Lobby_UI_Menu::ShowRaid() {
   const auto* fish = Data().S_T_Fish_Data.Find(UI_LobbyBigFishRaid::Get_LobbyRaidFish());
   Part<Sprite>("SideMenu/Ways/Btn_BigFishRaid/Icon").SetPicture(fish ? fish->IconImageName : "");
-  Part("SideMenu/Ways/Btn_BigFishRaid/Effect").SetScale(raid_open_ ? 1 : 0);
+  const bool may_enter = Profile().Level >= CommonScr::raid_from_level;
+  Part("SideMenu/Ways/Btn_BigFishRaid/Effect").SetScale(raid_open_ && may_enter ? 1 : 0);
   CommonScr::SetText(Part("SideMenu/Ways/Btn_BigFishRaid/Text"), raid_open_ ? 5814 : 5903);
 }

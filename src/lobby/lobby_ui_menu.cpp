@@ -26,6 +26,7 @@
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
+#include "rules/raid.hpp"
 #include "rules/skills.hpp"
 #include "upgrades/ui_upgrade_item_windows.hpp"
 
@@ -69,7 +70,8 @@ void Lobby_UI_Menu::Created() {
       {"SideMenu/Notices/Btn_Cafe", "", &M::Btn_Cafe, 0},
       {"SideMenu/Ways/Btn_Rally", "", &M::Btn_Rally},
       {"SideMenu/Ways/Btn_Challenge", "", &M::Btn_Challenge, click_sound, false},
-      {"SideMenu/Ways/Btn_BigFishRaid", "", &M::Btn_BigFishRaid, 0, false, 10},
+      {"SideMenu/Ways/Btn_BigFishRaid", "", &M::Btn_BigFishRaid, 0, false,
+       CommonScr::raid_from_level},
       {"SideMenu/Btn_GotoMap", "", &M::Btn_GotoMap, 0, false},
       {"SideMenu/Dock/Btn_MyBag", "", &M::Btn_MyBag, 7, false},
       {"SideMenu/Dock/Btn_Costume", "UI_CostumeWindows"},

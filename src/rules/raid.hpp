@@ -6,6 +6,7 @@ enum class RaidBufferType;
 // cleared.
 namespace CommonScr {
 
+constexpr int raid_from_level = 10;
 bool IsRaidOpen();
 bool Get_ComplateRaid();
 // From Thursday on the results of the week are cleared; nothing happens where there are none.

@@ -2,6 +2,7 @@
 #include "data/save_data.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/at_the_water.hpp"
+#include "rules/badges.hpp"
 #include "rules/rallies.hpp"
 #include "tutorial/newcomer.hpp"
 
@@ -84,6 +85,8 @@ TEST_F(RallyDay, LeadsFromTheDoorThroughTheContestToThePrize) {
     EXPECT_GE(field.At(1).MyFish, result);
 
     ItIs(11, 0);
+    CommonScr::AlarmPoint();
+    EXPECT_TRUE(Shows("UI_Menu/SideMenu/Ways/Btn_Rally/Alarm")) << "a prize waits";
     OpenGames(type);
     Tap(page + "Game/Games/1/Btn_ResultView");
     Run(0.3f);
@@ -95,6 +98,7 @@ TEST_F(RallyDay, LeadsFromTheDoorThroughTheContestToThePrize) {
     EXPECT_EQ(profile.Gold, fished + prize.Count);
     The<UI_RallyWindows>()->OpenWindows(false);
     Run(0.3f);
+    EXPECT_FALSE(Shows("UI_Menu/SideMenu/Ways/Btn_Rally/Alarm"));
   }
   for (const auto& line : Log::Lines())
     if (line.level == Log::Level::Error) ADD_FAILURE() << line.text;
