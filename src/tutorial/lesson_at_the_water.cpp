@@ -385,7 +385,7 @@ Routine UI_TutorialGame::IEnum_Set_22_CatchFail(Catch_Type f_Type) {
   Bob_RealTimeFlg = false;
   The<UI_Landing>()->Set_Btn_Catching(false, false);
   Say(0, f_Type == Catch_Type::Fast_Fail ? 5477 : 5478, {.shade = false});
-  Part("Popup/Touch").Hide();  // it goes on by itself
+  TakeTap(false);  // it goes on by itself
   The<Fishing_Bob2>()->Host().Hide();
   co_await Seconds(4);
   The<Fishing_Bob2>()->Host().Show();
@@ -490,7 +490,15 @@ Routine UI_TutorialGame::IEnum_Set_Scene_50() {
     Data().MyItemData.At(booster->Key).UseFlg = 1;
     Data().Save_MyItemData();
   };
-  const int texts[] = {5473, 5585, 5621, 5692, 5788, 50019, 5798};
+  const auto picture = [](int item) {
+    return Data().S_T_Item_Data.Holds(item) ? CommonScr::Get_S_T_Item_Data_InfoData(item).IconName
+                                            : std::string();
+  };
+  const std::pair<int, std::string> gifts[] = {
+      {5473, "Icon_Gold_3"},   {5585, picture(kit.ItemBooster)},
+      {5621, "Icon_GoldKey"},  {5692, picture(kit.Item1)},
+      {5788, "Menu_Mail"},     {50019, picture(ability_item)},
+      {5798, "Menu_Community"}};
   const bool community = CommonScr::Get_NationCode() == EnumNationCode::Korea &&
                          !Settings::instance->addresses.community.empty();
   const int shown = community ? 7 : 6;
@@ -505,7 +513,8 @@ Routine UI_TutorialGame::IEnum_Set_Scene_50() {
       for (int item : {kit.Item1, kit.Item2, kit.Item3}) give(item, 0);
       give(ability_item, kit.Item4);
     }
-    OpenBanner(CommonScr::Get_Language_Data(texts[banner], banner == 0 ? "5000" : "10"));
+    const auto& [text, gift] = gifts[banner];
+    OpenBanner(CommonScr::Get_Language_Data(text, banner == 0 ? "5000" : "10"), {}, gift);
     PlaySuccess();
     co_await Seconds(2);
     ClosePopupArrow();

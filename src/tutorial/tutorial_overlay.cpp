@@ -47,7 +47,7 @@ void UI_TutorialGame::OpenPopupWindows(bool f_Flg, bool f_BlackFlg, bool f_AniFl
   popup.Show(f_Flg);
   if (!f_Flg) return;
   Part("Popup/Shade").Show(f_BlackFlg);
-  Part("Popup/Touch").Show();
+  TakeTap(true);
   Object& box = Part("Popup/Box");
   if (f_AniFlg && !open) {
     box.SetPosition(below);
@@ -68,7 +68,13 @@ void UI_TutorialGame::OpenFinger(TutorialFinger::Target target, bool f_Black) {
   Part("Finger/Windows/Shade").Show(f_Black);
   if (!f_Black) return;
   Part("Popup/Shade").Hide();
-  Part("Popup/Touch").Hide();
+  TakeTap(false);
+}
+
+// Whether a tap at his words leads on. Their arrow says so.
+void UI_TutorialGame::TakeTap(bool taken) {
+  Part("Popup/Touch").Show(taken);
+  Part("Popup/Box/Speech/Next").Show(taken);
 }
 
 void UI_TutorialGame::CloseFinger() {
@@ -85,7 +91,8 @@ void UI_TutorialGame::OpenPopupArrow(TutorialFinger::Target target, float f_Rot,
   Part<TutorialFinger>("Callout/Arrow").PointFrom(f_Rot, std::move(target));
 }
 
-void UI_TutorialGame::OpenBanner(const std::string& text, Vec3 place) {
+void UI_TutorialGame::OpenBanner(const std::string& text, Vec3 place, const std::string& picture) {
+  constexpr float beside_picture = 34;
   Part("Callout").Show();
   Part<TutorialFinger>("Callout/Arrow").Hide();
   Object& message = Part("Callout/Message");
@@ -94,6 +101,9 @@ void UI_TutorialGame::OpenBanner(const std::string& text, Vec3 place) {
   message.SetScale(0);
   TheEngine().tweens.Scale(message, 1, 0.1f);
   Write("Callout/Message/Text", text);
+  Part("Callout/Message/Text").SetPosition({picture.empty() ? 0 : beside_picture, 0, 0});
+  Part("Callout/Message/Picture").Show(!picture.empty());
+  Part<Sprite>("Callout/Message/Picture").SetPicture(picture);
 }
 
 void UI_TutorialGame::ClosePopupArrow() {

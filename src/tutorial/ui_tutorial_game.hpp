@@ -83,13 +83,14 @@ class UI_TutorialGame : public GameWindow {
   void OpenNpc(bool f_Flg, int f_Type = 3);
   void OpenPopupWindows(bool f_Flg, bool f_BlackFlg = false, bool f_AniFlg = false);
   void PopupDescText(int f_Index1, int f_Index2);
+  void TakeTap(bool taken);
   void OpenFinger(TutorialFinger::Target target, bool f_Black = true);
   void CloseFinger();
   // An arrow at a thing, pointing by so many degrees, and what to do with it.
   void OpenPopupArrow(TutorialFinger::Target target, float f_Rot, int f_TextIndex,
                       Vec3 f_TextPos = {});
   void OpenPopupArrow(const char* target, float f_Rot, int f_TextIndex, Vec3 f_TextPos = {});
-  void OpenBanner(const std::string& text, Vec3 place = {});
+  void OpenBanner(const std::string& text, Vec3 place = {}, const std::string& picture = "");
   void ClosePopupArrow();
   void OpenBlackRound(bool f_Flg, Ref<Object> target = {});
   void OpenJoystick(bool f_Flg, int f_Type = 0);
