@@ -56,8 +56,9 @@ int Combo() {
 
 }  // namespace
 
-// The size runs up, then one act follows the other. Each stands in a fence of its own: one that
-// fails holds up none of the others, and the player always comes to the choices.
+// The size runs up, then one act follows the other. A tap leads on to the next one. Each stands in
+// a fence of its own: one that fails holds up none of the others, and the player always comes to
+// the choices.
 Routine UI_ResultWindows::IEnum_Show() {
   using Self = UI_ResultWindows;
   static constexpr Act begin[] = {{"ShowEarnings", &Self::ShowEarnings},
@@ -66,7 +67,7 @@ Routine UI_ResultWindows::IEnum_Show() {
                                  {"BookExperience", &Self::BookExperience},
                                  {"ShowRecords", &Self::ShowRecords},
                                  {"ShowBookEntry", &Self::ShowBookEntry},
-                                 {"ShowItems", &Self::ShowItems},
+                                 {"ShowItems", &Self::ShowItems, true},
                                  {"ShowSizeClass", &Self::ShowSizeClass},
                                  {"ShowLevel", &Self::ShowLevel},
                                  {"ShowCombo", &Self::ShowCombo},
@@ -80,18 +81,23 @@ Routine UI_ResultWindows::IEnum_Show() {
 
   constexpr float step = 0.4f, longest_count = 3;
   PlaySound(counting);
-  for (float size = 0, passed = 0; size < Fish_Data.FishSize && passed <= longest_count;) {
+  const Engine& engine = TheEngine();
+  for (float size = 0, passed = 0;
+       size < Fish_Data.FishSize && passed <= longest_count && !engine.screen.Pressed();) {
     ShowSize(size);
     co_await Seconds(0.01f);
     size += step;
-    passed += TheEngine().time.delta;
+    passed += engine.time.delta;
   }
   ShowSize(Fish_Data.FishSize);
   co_await Seconds(0.3f);
 
   for (const Act& act : acts) {
     const float seconds = Attempt(act);
-    if (seconds > 0) co_await Seconds(seconds);
+    const double end = engine.time.scene + seconds;
+    if (seconds > 0)
+      co_await Until(
+          [&] { return engine.time.scene >= end || (!act.to_its_end && engine.screen.Pressed()); });
     if (!IsCovered()) continue;
     Set_ResultFishObjView(false);
     co_await Until([this] { return !IsCovered(); });

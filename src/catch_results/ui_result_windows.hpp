@@ -60,6 +60,7 @@ class UI_ResultWindows : public GameWindow {
   struct Act {
     const char* name;
     float (UI_ResultWindows::*show)();
+    bool to_its_end = false;  // what it pays comes in its course
   };
   Routine IEnum_Show();
   float Attempt(const Act& act);

@@ -3,6 +3,7 @@
 #include "data/define_data.hpp"
 #include "data/texts.hpp"
 #include "kit/not_enough.hpp"
+#include "landing/ui_fish.hpp"
 
 TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   Enter();
@@ -20,6 +21,28 @@ TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Watching);
   Run(0.5f);
   EXPECT_FALSE(Result().OpenFlg);
+  EXPECT_EQ(Faults(), "");
+}
+
+TEST_F(ACatch, ShowsItselfFasterToWhoTapsOnAndPaysAllTheSame) {
+  constexpr int hits = 3;
+  Enter();
+  double seconds[2];
+  for (const bool taps : {false, true}) {
+    Land([](Struct_Fish& fish) { fish.FishSize = 60; });
+    The<UI_Fish>()->DoubleCount = hits;
+    const double begun = game->engine.time.real;
+    const int64_t before = Data().MyProfileData.Gold;
+    WatchUntil([&] {
+      if (taps) TapAt({-500, 0});
+      return !Result().SetWindowsWaitFlg;
+    });
+    seconds[taps] = game->engine.time.real - begun;
+    EXPECT_GE(Data().MyProfileData.Gold, before + CatchWorth::ComboGold(hits));
+    Result().OpenWindows(false, false);
+    Run(0.5f);
+  }
+  EXPECT_LT(seconds[true], seconds[false] - 3);
   EXPECT_EQ(Faults(), "");
 }
 
