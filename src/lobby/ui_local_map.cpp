@@ -151,6 +151,8 @@ void UI_LocalMap::Set_Points(const Object& places) {
 void UI_LocalMap::Set_Info(int f_Index) {
   auto chosen = Part("Points").Child(std::to_string(f_Index));
   ClickStagePoint = chosen && chosen->Shown() ? f_Index : 1;
+  if (const auto* stage = StageOf(ClickStagePoint))
+    Write("Column/Place/Picture/Spot", stage->StageNameStringID);
   Part("Points").EachChild([&](Object& pin) {
     const bool is_chosen = Text::ToInt(pin.Name()) == ClickStagePoint;
     const char* picture = Area() < CommonScr::first_far_isle ? "Icon_point" : "Icon_point4";

@@ -15,17 +15,20 @@ float ShareAmong(int first, int last, int kind) {
   return count ? float(count) / float(last - first + 1) : 0;
 }
 
-// How often the kind bites between the feeding times, compared with other places.
+// Which share of the bites brings the kind, between the feeding times.
 float BitesOf(int kind, const Struct_S_T_Stage& place) {
-  float carp = 0, all_carp = 0;
+  float carp = 0, all_carp = 1;  // none there is no fault
   for (int slot = 1; slot <= place.CarpFId_FishIndex.Count(); slot++) {
     const auto chance = static_cast<float>(place.CarpFId_Prob[slot]);
     all_carp += chance;
     if (IsOfKind(place.CarpFId_FishIndex[slot], kind)) carp += chance;
   }
-  return ShareAmong(place.FishFFishId_Min, place.FishFFishId_Max, kind) * float(place.FFishFPGen) +
-         ShareAmong(place.FishGFishId_Min, place.FishGFishId_Max, kind) * float(place.GFishFPGen) +
-         (all_carp > 0 ? carp / all_carp * float(place.CarpFPGen) : 0);
+  const auto f = static_cast<float>(place.FFishFPGen), g = static_cast<float>(place.GFishFPGen),
+             c = static_cast<float>(place.CarpFPGen);
+  return (ShareAmong(place.FishFFishId_Min, place.FishFFishId_Max, kind) * f +
+          ShareAmong(place.FishGFishId_Min, place.FishGFishId_Max, kind) * g +
+          carp / all_carp * c) /
+         std::max(f + g + c, 1.0f);
 }
 
 }  // namespace
