@@ -28,11 +28,25 @@ std::string Progress(const AchievementList& step, int number) {
   return so_far + "/" + Text::Grouped(int64_t(step.Count));
 }
 
+bool CanClaim(const Struct_S_T_Achievement& achievement) {
+  const int step = AchieveSystem::StepAtHand(achievement);
+  return step != 0 && achievement.Ach[step].CompleteFlg == GoalReward::Done;
+}
+
 }  // namespace
 
+// It begins where the first reward waits.
 void UI_AchieveWindows::OpenWindows(bool f_Flg) {
-  if (f_Flg && !OpenFlg) Part<RowList>("Frame/List").ScrollTo(0);
+  const bool opens = f_Flg && !OpenFlg;
+  auto& list = Part<RowList>("Frame/List");
+  if (opens) list.ScrollTo(0);
   GameWindow::OpenWindows(f_Flg);
+  if (!opens) return;
+  int row = 0;
+  for (const auto& [number, achievement] : Data().MyAchievement) {
+    if (CanClaim(achievement)) return list.ScrollToRow(row);
+    row++;
+  }
 }
 
 void UI_AchieveWindows::Set_Windows() {

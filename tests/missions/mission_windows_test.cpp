@@ -1,9 +1,11 @@
 #include "data/texts.hpp"
 #include "engine/picture/window.hpp"
+#include "engine/widgets/row_list.hpp"
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "kit/game_window.hpp"
 #include "lobby/in_the_lobby.hpp"
+#include "missions/goal_reward.hpp"
 #include "rules/achievements.hpp"
 #include "rules/missions.hpp"
 #include "rules/news.hpp"
@@ -178,6 +180,13 @@ TEST_F(Goals, EachStepOfAnAchievementBringsItsReward) {
   LoadPlayer();
   EXPECT_EQ(Data().MyAchievement.At(2).Ach[3].CompleteFlg, 2);
   EXPECT_EQ(Data().MyProfileData.Dia, dia);
+}
+
+TEST_F(Goals, AchievementsBeginWhereARewardWaits) {
+  const int last = static_cast<int>(Data().MyAchievement.Count()) - 1;
+  Data().MyAchievement.At(last + 1).Ach[1].CompleteFlg = GoalReward::Done;
+  Open("Btn_Achievements");
+  EXPECT_TRUE(game->engine.tree.Find(achievements + "List")->Get<RowList>()->Row(last));
 }
 
 TEST_F(AtTheWater, AClaimIsCelebratedWhileThePlayWaits) {
