@@ -9,7 +9,9 @@
 #include "engine/base/project_folder.hpp"
 #include "engine/engine.hpp"
 #include "engine/touch/collider.hpp"
+#include "engine/widgets/button.hpp"
 #include "engine/widgets/label.hpp"
+#include "engine/widgets/sprite.hpp"
 #include "engine/widgets/text_field.hpp"
 #include "engine/world/world.hpp"
 
@@ -85,7 +87,10 @@ void TapAt(Vec2 place) {
 }
 
 void Drag(std::string_view path, Vec2 by) {
-  Vec2 place = PlaceOf(path);
+  DragFrom(PlaceOf(path), by);
+}
+
+void DragFrom(Vec2 place, Vec2 by) {
   TheEngine().screen.Press(place);
   for (int i = 1; i <= drag_frames; i++) {
     TheEngine().screen.Drag(place + by * (float(i) / drag_frames));
@@ -106,6 +111,23 @@ std::string Read(std::string_view path) {
   auto label = object ? object->Get<Label>() : Ref<Label>();
   if (!label) ADD_FAILURE() << path << " is no label on the screen";
   return label ? label->Text() : "";
+}
+
+std::string DeadButton(const Object& under) {
+  std::string dead;
+  under.EachChild([&](const Object& child) {
+    if (!child.ShownInTree() || !dead.empty()) return;
+    const auto button = child.Get<Button>();
+    const auto ground = child.Get<Sprite>();
+    const std::string look = ground ? ground->Picture() : "";
+    if (button && (look.starts_with("button") || look.starts_with("tab"))) {
+      button->Press({});
+      if (!button->Held()) dead = child.Path();
+      button->Release(false);
+    }
+    if (dead.empty()) dead = DeadButton(child);
+  });
+  return dead;
 }
 
 bool Watched() {

@@ -35,22 +35,10 @@ void MakePlayer(int area) {
   profile.Gold = 100'000'000;
   profile.Dia = profile.Eco = 1'000'000;
   profile.CornType = 1;
-  const auto give = [&](FishItemType type) {
-    const auto* best = BestTackle(type, profile.Level);
-    CommonScr::Item_Buy(PriceType::None, best->Key, uses, false, false,
-                        std::min(5, profile.Level / 8));
-    const int key = std::prev(Data().MyItemData.end())->first;
-    Data().MyItemData.At(key).UseFlg = 1;
-    return key;
-  };
-  for (FishItemType type : CommonScr::tackle_kinds) give(type);
-  for (int place = 1; place <= rod_places; place++) {
-    Data().MySetItemData.At(place).Open = 1;
-    Data().MySetItemData.At(place).Rod = give(FishItemType::Rod);
-  }
+  for (int place = 1; place <= rod_places; place++) Data().MySetItemData.At(place).Open = 1;
+  EquipWithBestTackle(uses);
   CommonScr::Item_Buy(PriceType::None, eight_hours, 10, false, false);
   Data().Save_MyItemData();
-  Data().Save_MySetItemData();
   Data().Save_MyProfileData();
 }
 

@@ -1,12 +1,8 @@
-#include <gmock/gmock.h>
-
 #include <pugixml.hpp>
 #include <set>
 
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
-#include "engine/widgets/button.hpp"
-#include "engine/widgets/sprite.hpp"
 #include "game_test.hpp"
 #include "kit/game_window.hpp"
 #include "play.hpp"
@@ -33,21 +29,6 @@ class Windows : public GameTest {
   static void Collect(const Object& object, std::vector<Ref<GameWindow>>& windows) {
     if (auto window = object.Get<GameWindow>()) windows.push_back(window);
     object.EachChild([&](const Object& child) { Collect(child, windows); });
-  }
-  // What looks like a button, and nobody listens.
-  static void CollectDead(const Object& under, std::set<std::string>& dead) {
-    under.EachChild([&](const Object& child) {
-      if (!child.ShownInTree()) return;
-      auto button = child.Get<Button>();
-      auto ground = child.Get<Sprite>();
-      const std::string look = ground ? ground->Picture() : "";
-      if (button && (look.starts_with("button") || look.starts_with("tab"))) {
-        button->Press({});
-        if (!button->Held()) dead.insert(child.Path());
-        button->Release(false);
-      }
-      CollectDead(child, dead);
-    });
   }
   // Opens or closes a window with those that it lies in. Of a window's pages one shows.
   static void Open(GameWindow& window, bool open) {
@@ -83,9 +64,7 @@ TEST_F(Windows, EachOpensAndClosesWithoutAnError) {
         Open(*window, true);
         Data().MyProfileData.Valum_17 = language;  // the choice of language begins with another
         Run(0.3f);
-        std::set<std::string> dead;
-        CollectDead(window->Host(), dead);
-        EXPECT_THAT(dead, testing::IsEmpty());
+        EXPECT_EQ(DeadButton(window->Host()), "");
         if (last_shown) Shot("window-" + name + "-" + std::to_string(language));
         Open(*window, false);
         Run(0.3f);

@@ -112,7 +112,7 @@ bool Newcomer::TapOrange() {
 
 // True while a fish is at a bob.
 bool Newcomer::Strikes() {
-  constexpr float green = 0.6f;
+  constexpr float green = 0.6f, perfect = 0.9f;
   const auto& main = *The<FishingMain>();
   const auto& bobs = *The<Fishing_Bob2>();
   if (main.TutorialGameFlg) return TapIfThere("UI_Landing/Windows/Btn_Catching/Button");
@@ -122,7 +122,7 @@ bool Newcomer::Strikes() {
   if (bites && takes_his_time && bites_ % 3 == 0) return true;
   if (!bites) return main.MainCamera_Bob_ZoomIn_Flg && TapThing("Water", 0);
   if (!main.MainCamera_Bob_ZoomIn_Flg) return TapThing("Bob", bobs.RealSignBobIndex);
-  if (bobs.Get_BobSignTime(main.BobPoint_Index) > green)
+  if (bobs.Get_BobSignTime(main.BobPoint_Index) > (waits_for_the_best_moment ? perfect : green))
     TapIfThere("UI_Landing/Windows/Btn_Catching/Button");
   return true;
 }

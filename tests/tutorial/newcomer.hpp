@@ -16,6 +16,8 @@ class Newcomer {
 
   // Who takes his time reads all that appears before he goes on, and misses every third bite.
   bool takes_his_time = false;
+  // Who has learned the game doesn't strike as soon as the ring is green.
+  bool waits_for_the_best_moment = false;
 
  private:
   bool Reads();
