@@ -7,6 +7,7 @@
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_play.hpp"
 #include "rules/play_kind.hpp"
+#include "rules/scene_answers.hpp"
 
 COMPONENT(UI_DayEvent);
 
@@ -24,7 +25,8 @@ std::string ClockText(int64_t seconds) {
 
 }  // namespace
 
-// A contest has its own board where the badge usually stands.
+// A contest has its own board where the badge usually stands, and in its fights the fish's strength
+// shows where it stands instead.
 void UI_DayEvent::Created() {
   constexpr Vec3 in_a_contest{340, 240, 0};
   if (!The<FishingPlay>() || !CommonScr::Get_RallyStageFlg()) return;
@@ -43,7 +45,9 @@ bool UI_DayEvent::Set_DayEvent() {
   const DayEvent event = CommonScr::Get_EventType();
   if (event == DayEvent::None) return false;
   const auto play = The<FishingPlay>();
-  if (play && (play->TutorialGameFlg || play->MainCamera_Bob_ZoomIn_Flg)) return false;
+  const bool in_its_place = CommonScr::Get_RallyStageFlg() && CommonScr::Scene().HoldsClock();
+  if (play && (play->TutorialGameFlg || play->MainCamera_Bob_ZoomIn_Flg || in_its_place))
+    return false;
   Write("Badge/Text",
         CommonScr::Get_Language_Data(event == DayEvent::Gold ? gold : experience,
                                      std::to_string(CommonScr::Get_EventValum(event))));

@@ -1,6 +1,7 @@
 #include "data/define_data.hpp"
 #include "data/texts.hpp"
 #include "fishing_scene/at_the_water.hpp"
+#include "landing/fishing_rod_landing.hpp"
 
 namespace {
 
@@ -44,4 +45,11 @@ TEST_F(AtTheWater, InAContestItStandsAside) {
   Enter(91);
   EXPECT_GT(place(), 0);
   Shot("day event contest");
+  Equip();
+  Cast(1);
+  The<FishingMain>()->BobPoint_Index = 1;
+  The<Fishing_Rod_Landing>()->CreateFishData(1, false);
+  The<FishingMain>()->SetFishingMode(Struct_FishingMode::Landing);
+  Run(0.3f);
+  EXPECT_FALSE(Shows(badge)) << "the fish shows its strength there";
 }
