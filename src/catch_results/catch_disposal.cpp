@@ -30,6 +30,12 @@ int UI_ResultWindows::Share(int amount) const {
   return CatchWorth::Share(amount, The<UI_AutoPlay>()->Get_GoldEcoSum50());
 }
 
+int UI_ResultWindows::Worth(CatchChoice choice) const {
+  return choice == CatchChoice::Sell
+             ? CatchWorth::SaleGold(Fish_Data, CommonScr::Get_UserFishEventID())
+             : Fish_Data.LifeMoney;
+}
+
 void UI_ResultWindows::Pay(PriceType currency, int amount) {
   CommonScr::Item_Buy(currency, 0, amount, false, true);
 }
@@ -78,8 +84,7 @@ void UI_ResultWindows::Btn_OpenPopupWindows4_Yes() {
   if (question.Choice() == CatchChoice::Keep) return Btn_Pupop6_Yes();
   const bool sold = question.Choice() == CatchChoice::Sell;
   if (!sold) The<FishingMain>()->Check_BuringItem(true);
-  const int worth = sold ? CatchWorth::SaleGold(Fish_Data, CommonScr::Get_UserFishEventID())
-                         : Fish_Data.LifeMoney;
+  const int worth = Worth(question.Choice());
   const int amount = Share(worth);
   Pay(sold ? PriceType::Gold : PriceType::Eco, amount);
   CountForMissions(sold ? Deed::Sold : Deed::Released);

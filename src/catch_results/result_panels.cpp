@@ -42,6 +42,10 @@ float UI_ResultWindows::ShowEarnings() {
 
 float UI_ResultWindows::ShowButtons() {
   Part("Buttons").Show();
+  for (auto [button, choice] :
+       {std::pair{"BtnSell", CatchChoice::Sell}, {"BtnLife", CatchChoice::Release}})
+    CommonScr::SetText(Part("Buttons").Part(button).Part("Worth"),
+                       Text::Grouped(int64_t{Share(Worth(choice))}));
   WakeChoices(!SetWindowsWaitFlg);
   const bool challenge = CommonScr::Get_ChallengeFlg();
   const bool no_pond = challenge || CommonScr::Get_RallyStageFlg();

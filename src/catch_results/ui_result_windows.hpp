@@ -114,7 +114,8 @@ class UI_ResultWindows : public GameWindow {
   void OpenShop();
   void PutIntoPond();
   void GoOn();
-  int Share(int amount) const;  // half of it for automatic fishing without paid time
+  int Worth(CatchChoice choice) const;  // gold for a sale, else eco points
+  int Share(int amount) const;          // half of it for automatic fishing without paid time
   void Pay(PriceType currency, int amount);
   int gold_paid_ = 0, eco_worth_ = 0;  // for the catch, as contests count it
 

@@ -12,6 +12,7 @@ TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   Result().Btn_Sell();  // not yet
   EXPECT_FALSE(game->engine.tree.Find(window + "Question/Windows"));
   Watch();
+  EXPECT_EQ(Read(window + "Buttons/BtnSell/Worth"), "500");
   const int64_t before = Data().MyProfileData.Gold;
   Tap(window + "Buttons/BtnSell");
   Run(0.3f);
