@@ -39,6 +39,18 @@ CostumeType UI_CostumeWindows::TabOf(CostumeType type) {
   return static_cast<CostumeType>(number - (number + 1) % 2);
 }
 
+bool UI_CostumeWindows::LiesUnder(CostumeType tab, const Struct_MyItemData& item) {
+  const CostumeType type = CommonScr::Get_CostumeType(item.Key);
+  return type != CostumeType::None && TabOf(type) == tab;
+}
+
+CostumeType UI_CostumeWindows::FirstWithClothes() {
+  for (auto [tab, name] : tabs)
+    if (CommonScr::FirstInBag([tab = tab](const auto& item) { return LiesUnder(tab, item); }))
+      return tab;
+  return CostumeType::Cap;
+}
+
 void UI_CostumeWindows::Created() {
   using W = UI_CostumeWindows;
   const std::pair<const char*, void (W::*)()> buttons[] = {
@@ -64,7 +76,7 @@ void UI_CostumeWindows::OpenWindows(bool f_Flg) {
   if (f_Flg) {
     for (const char* over : {"UI_MyBagTuring", "UI_TuringView", "Question"})
       Part<GameWindow>(over).OpenWindows(false);
-    TabMode = CostumeType::Cap;
+    TabMode = FirstWithClothes();
     Select_Item_MyItemKey = 0;
     Set_StartEquipType();
   }
@@ -96,10 +108,8 @@ void UI_CostumeWindows::Btn_Tab(CostumeType tab) {
 void UI_CostumeWindows::Set_ItemWindows(bool reposition, int costume) {
   for (auto [tab, name] : tabs)
     if (tab == TabMode) ChooseTab(Part("Frame/Tabs"), name);
-  listed_ = CommonScr::UsedFirst([this](const Struct_MyItemData& item) {
-    const CostumeType type = CommonScr::Get_CostumeType(item.Key);
-    return type != CostumeType::None && TabOf(type) == TabMode;
-  });
+  listed_ = CommonScr::UsedFirst(
+      [this](const Struct_MyItemData& item) { return LiesUnder(TabMode, item); });
   const auto chosen = std::ranges::find(listed_, costume);
   Select_Item_MyItemKey = chosen != listed_.end() ? costume : listed_.empty() ? 0 : listed_.front();
 

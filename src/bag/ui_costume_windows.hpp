@@ -41,6 +41,8 @@ class UI_CostumeWindows : public GameWindow {
 
  private:
   static CostumeType TabOf(CostumeType type);
+  static bool LiesUnder(CostumeType tab, const Struct_MyItemData& item);
+  static CostumeType FirstWithClothes();
   const Struct_MyItemData* Chosen() const;
   void Set_ItemWindows(bool reposition, int costume = 0);
   void Set_UI_ItemWindows_Info();

@@ -34,6 +34,13 @@ constexpr int touch = 85;
 constexpr int challenge_area = 27;  // no place of its own
 constexpr int unseen = 1, seen = 2;
 
+std::vector<int> Areas() {
+  std::vector<int> areas;
+  for (const auto& [area, row] : Data().S_T_LocalPoint_Data)
+    if (area != challenge_area) areas.push_back(area);
+  return areas;
+}
+
 // Keys of an area's rows, A to C.
 std::vector<int> RowsOf(int area) {
   std::vector<int> rows;
@@ -48,6 +55,14 @@ int CaughtIn(const Struct_S_T_FishBook& row) {
 }
 bool IsComplete(const Struct_S_T_FishBook& row) {
   return CaughtIn(row) == row.FishSize.Count();
+}
+
+// Of an area: a fish caught since its rows were read.
+bool HasNewFish(int area) {
+  return std::ranges::any_of(RowsOf(area), [](int key) {
+    const auto& row = Data().MyFishBook.At(key);
+    return row.RwdFlg == 0 && std::ranges::count(row.NewFish, unseen) > 0;
+  });
 }
 
 void ShowGrade(Object& mark, int grade) {
@@ -65,9 +80,12 @@ void UI_FishBookWindows::Created() {
   OnPress("Book/Info/Windows/Btn_Touch", &UI_FishBookWindows::Btn_TouchBox);
 }
 
+// It begins where something is new; who comes back from an area's book finds it as he left it.
 void UI_FishBookWindows::OpenWindows(bool f_Flg) {
+  const bool opens = f_Flg && !OpenFlg;
   if (f_Flg) OpenFishBookWindows(false, 0);
   GameWindow::OpenWindows(f_Flg);
+  if (opens) Part<RowList>("Stages/List").BeginWith(Areas(), HasNewFish);
   if (f_Flg) return;
   OpenFishInfoWindows(false, 0, 0);
   CommonScr::AlarmPoint();
@@ -79,30 +97,24 @@ void UI_FishBookWindows::OpenStageWindows(bool f_Flg) {
 }
 
 void UI_FishBookWindows::Set_Stage_Slot() {
-  std::vector<int> areas;
-  for (const auto& [area, row] : Data().S_T_LocalPoint_Data)
-    if (area != challenge_area) areas.push_back(area);
-  auto& list = Part<RowList>("Stages/List");
-  list.Fill(areas, [this](Object& entry, int area) { Set_Stage_SlotInfo(entry, area); });
-  list.ScrollTo(0);
+  Part<RowList>("Stages/List").Fill(Areas(), [this](Object& entry, int area) {
+    Set_Stage_SlotInfo(entry, area);
+  });
 }
 
 void UI_FishBookWindows::Set_Stage_SlotInfo(Object& f_Obj, int f_Area) {
   const auto& area = Data().S_T_LocalPoint_Data.At(f_Area);
   int all = 0, caught = 0;
-  bool fresh = false;
   for (int key : RowsOf(f_Area)) {
     const auto& row = Data().MyFishBook.At(key);
     all += row.FishSize.Count();
     caught += CaughtIn(row);
-    fresh =
-        fresh || (row.RwdFlg == 0 && std::count(row.NewFish.begin(), row.NewFish.end(), unseen));
   }
   CommonScr::SetText(f_Obj.Part("Name"), area.LocalPointNameID);
   f_Obj.Part<Sprite>("Print/Picture").SetPicture(area.LocalPointImageName);
   CommonScr::SetText(f_Obj.Part("Count"), std::to_string(caught) + " / " + std::to_string(all));
   f_Obj.Part<Bar>("Bar").SetValue(all > 0 ? float(caught) / float(all) : 0);
-  f_Obj.Part("New").Show(fresh);
+  f_Obj.Part("New").Show(HasNewFish(f_Area));
   OnPress(f_Obj, [this, f_Area] { OpenFishBookWindows(true, f_Area); });
 }
 

@@ -38,15 +38,11 @@ bool CanClaim(const Struct_S_T_Achievement& achievement) {
 // It begins where the first reward waits.
 void UI_AchieveWindows::OpenWindows(bool f_Flg) {
   const bool opens = f_Flg && !OpenFlg;
-  auto& list = Part<RowList>("Frame/List");
-  if (opens) list.ScrollTo(0);
   GameWindow::OpenWindows(f_Flg);
-  if (!opens) return;
-  int row = 0;
-  for (const auto& [number, achievement] : Data().MyAchievement) {
-    if (CanClaim(achievement)) return list.ScrollToRow(row);
-    row++;
-  }
+  if (opens)
+    Part<RowList>("Frame/List").BeginWith(Data().MyAchievement, [](const auto& entry) {
+      return CanClaim(entry.second);
+    });
 }
 
 void UI_AchieveWindows::Set_Windows() {

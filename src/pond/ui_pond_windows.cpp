@@ -18,19 +18,35 @@
 COMPONENT(UI_PondWindows);
 MARK(Pond, CommonScr::Alarm_Pond);
 
+namespace {
+
+std::vector<int> Ponds() {
+  std::vector<int> ponds;
+  for (const auto& [key, pond] : Data().MyPondData)
+    if (Data().S_T_LocalPoint_Data.Holds(key)) ponds.push_back(key);
+  return ponds;
+}
+
+}  // namespace
+
 // Who comes back from the water learns at once what has grown meanwhile.
 void UI_PondWindows::Start() {
   CommonScr::GrowPonds();
 }
 
+// It begins where a fish is new or grown, or else at the first pond that has any.
 void UI_PondWindows::OpenWindows(bool f_Flg) {
-  if (f_Flg && !OpenFlg) {
-    CommonScr::GrowPonds();
-    Part<RowList>("Stages/Frame/List").ScrollTo(0);
-  }
+  const bool opens = f_Flg && !OpenFlg;
+  if (opens) CommonScr::GrowPonds();
   Part<PondFishWindows>("FishWindows").OpenWindows(false);
   Part("Stages").Show();
   GameWindow::OpenWindows(f_Flg);
+  if (!opens) return;
+  const bool calls = CommonScr::Alarm_Pond();
+  Part<RowList>("Stages/Frame/List").BeginWith(Ponds(), [calls](int key) {
+    const Struct_MyPond& pond = Data().MyPondData.At(key);
+    return calls ? CommonScr::Check_Stage_NewFish(pond) : CommonScr::Get_StageFishCount(pond) > 0;
+  });
 }
 
 void UI_PondWindows::OpenFishWindows(bool f_Flg, int f_Key) {
@@ -41,10 +57,7 @@ void UI_PondWindows::OpenFishWindows(bool f_Flg, int f_Key) {
 
 void UI_PondWindows::Set_Windows() {
   Write("Stages/Frame/Title", PondWord());
-  std::vector<int> ponds;
-  for (const auto& [key, pond] : Data().MyPondData)
-    if (Data().S_T_LocalPoint_Data.Holds(key)) ponds.push_back(key);
-  Part<RowList>("Stages/Frame/List").Fill(ponds, [this](Object& row, int pond) {
+  Part<RowList>("Stages/Frame/List").Fill(Ponds(), [this](Object& row, int pond) {
     Set_StageInfo(row, pond);
   });
 }

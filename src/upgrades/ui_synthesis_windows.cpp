@@ -61,7 +61,7 @@ void UI_SynthesisWindows::Created() {
 
 void UI_SynthesisWindows::OpenWindows(bool f_Flg) {
   if (f_Flg && !OpenFlg) {
-    Synthesis_ItemType = Enum_Synthesis_ItemType::Bob;
+    Synthesis_ItemType = FirstWithTackle();
     Select_ItemNum = 0;
   }
   GameWindow::OpenWindows(f_Flg);
@@ -103,6 +103,13 @@ std::vector<int> UI_SynthesisWindows::Listed(Enum_Synthesis_ItemType kind) {
     if (CommonScr::IsOldTackle(item) && TabOf(CommonScr::Get_ItemType(key)) == kind)
       keys.push_back(key);
   return keys;
+}
+
+Enum_Synthesis_ItemType UI_SynthesisWindows::FirstWithTackle() {
+  using enum Enum_Synthesis_ItemType;
+  for (auto kind : {Bob, Rod, Line, Hook, Kemi})
+    if (!Listed(kind).empty()) return kind;
+  return Bob;
 }
 
 void UI_SynthesisWindows::ShowTabs() const {

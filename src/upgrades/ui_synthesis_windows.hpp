@@ -26,6 +26,7 @@ class UI_SynthesisWindows : public GameWindow {
 
  private:
   static std::vector<int> Listed(Enum_Synthesis_ItemType kind);
+  static Enum_Synthesis_ItemType FirstWithTackle();
   void ShowTabs() const;  // and how much lies under each
   void TellThatItCanBeMade();
   void ShowStones() const;

@@ -48,3 +48,10 @@ TEST_F(FishBook, ThreeCaughtFishBringTheirRewardOnce) {
   EXPECT_EQ(Data().MyFishBook.At(2).RwdFlg, 1);
   EXPECT_EQ(Data().MyFishBook.At(3).NewFish[1], 2);
 }
+
+TEST_F(FishBook, BeginsWhereAFishIsNew) {
+  Enter(200);
+  Catch(static_cast<int>(Data().MyFishBook.Count()), 1);
+  Open();
+  EXPECT_TRUE(Shows(areas + "22/New")) << "the last one";
+}

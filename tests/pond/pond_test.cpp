@@ -82,6 +82,12 @@ TEST_F(Ponds, ShowWhoLivesThereAndGrowForDiamonds) {
   EXPECT_EQ(Read(all_ponds + "List/Rows/3/Count"), "1/4");
 }
 
+TEST_F(Ponds, BeginWhereAFishWaits) {
+  Put(12, 1, 70042, 22, 1, 1);
+  Open();
+  EXPECT_TRUE(Shows(all_ponds + "List/Rows/12/View/New"));
+}
+
 TEST_F(Ponds, FishAreFedSoldAndReleased) {
   Fill();
   Open();

@@ -22,8 +22,18 @@ class RowList : public ScrollList {
     Fill(int(kept->size()),
          [kept, show](Object& row, int index) { show(row, (*kept)[size_t(index)]); });
   }
-  void Refresh();                    // shows the rows in view anew
-  void ScrollToRow(int index);       // so far that it can be seen
+  void Refresh();               // shows the rows in view anew
+  void ScrollToRow(int index);  // so far that it can be seen
+  // Shows the first of its records that is wanted, or else begins at the start.
+  template <class Records, class Wanted>
+  void BeginWith(const Records& records, Wanted wanted) {
+    ScrollTo(0);
+    int row = 0;
+    for (const auto& record : records) {
+      if (wanted(record)) return ScrollToRow(row);
+      row++;
+    }
+  }
   Ref<Object> Row(int index) const;  // none where it isn't in view
 
   void SetRows(std::string row, Vec2 step, int columns);
