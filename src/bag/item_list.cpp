@@ -30,6 +30,15 @@ void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey)
   Set_UsedItems();
 }
 
+// The next one takes its place, so that a bag is soon cleared.
+void UI_MyBag::Refresh_Set_MyBagMode() {
+  const auto gone = std::ranges::find(listed_, ItemInfoWindows_MyItem_Key);
+  int next = -1;
+  if (gone != listed_.end() && listed_.size() > 1)
+    next = gone + 1 == listed_.end() ? *(gone - 1) : *(gone + 1);
+  Set_MyBagMode(MyBag_Mode, false, next);
+}
+
 void UI_MyBag::Set_Btn_ItemCount() {
   std::map<MyBagMode, int> counts;
   for (const auto& [key, item] : Data().MyItemData) counts[CommonScr::ModeOf(item)]++;

@@ -17,7 +17,7 @@ class UI_MyBag : public WindowPage {
   // The list, item_list.cpp. It chooses this item, or else what is in use; f_RePosFlg begins at its
   // top again.
   void Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey);
-  void Refresh_Set_MyBagMode() { Set_MyBagMode(MyBag_Mode, true, -1); }
+  void Refresh_Set_MyBagMode();  // after the chosen thing has gone
   void Btn_Rod() { Set_MyBagMode(MyBagMode::Rod, true, -1); }
   void Btn_Bait() { Set_MyBagMode(MyBagMode::Bait, true, -1); }
   void Btn_Props() { Set_MyBagMode(MyBagMode::Props, true, -1); }

@@ -56,11 +56,11 @@ const Struct_S_T_Item& CommonScr::ItemRow(const Struct_MyItemData& item) {
 }
 
 std::vector<int> CommonScr::UsedFirst(const BagTest& test) {
-  std::vector<int> keys;
-  for (bool used : {true, false})
-    for (const auto& [key, item] : Data().MyItemData)
-      if ((item.UseFlg == 1) == used && test(item)) keys.push_back(key);
-  return keys;
+  std::vector<int> used, spare;
+  for (const auto& [key, item] : Data().MyItemData)
+    if (test(item)) (item.UseFlg == 1 ? used : spare).push_back(key);
+  used.insert(used.end(), spare.rbegin(), spare.rend());
+  return used;
 }
 
 int CommonScr::Get_MyItemKey2(int f_St_Item) {
@@ -106,11 +106,13 @@ CostumeType CommonScr::Get_CostumeType(int f_MyItemKey) {
 }
 
 int CommonScr::Get_MyBagItemCount() {
-  return CountInBag([](const Struct_MyItemData& item) {
-    const auto* row = Data().S_T_Item_Data.Find(item.ItemKey);
-    return row && row->Type != static_cast<int>(FishItemType::Costume) &&
-           !Get_DummyItem(item.ItemKey) && !stones.Holds(row->ItemKey);
-  });
+  return CountInBag([](const Struct_MyItemData& item) { return TakesPlace(item.ItemKey); });
+}
+
+bool CommonScr::TakesPlace(int f_StItemKey) {
+  const auto* row = Data().S_T_Item_Data.Find(f_StItemKey);
+  return row && row->Type != static_cast<int>(FishItemType::Costume) &&
+         !Get_DummyItem(f_StItemKey) && !stones.Holds(row->ItemKey);
 }
 
 int CommonScr::Get_CostumeItemCount() {

@@ -17,7 +17,8 @@ using BagTest = std::function<bool(const Struct_MyItemData& item)>;
 const Struct_MyItemData* FirstInBag(const BagTest& test);
 const Struct_S_T_Item& ItemRow(const Struct_MyItemData& item);
 
-// The keys of all entries that the test takes, as lists show them: first what is in use.
+// The keys of all entries that the test takes, as lists show them: what is in use, and then
+// the latest first.
 std::vector<int> UsedFirst(const BagTest& test);
 
 // By the item's key, or where it says f_ItemKey by that in the table of its kind. A bag key and a
@@ -32,8 +33,9 @@ int Get_MyItem_FisRodLevel(int f_MyItem_Index);      // how far a bag entry is t
 int Get_MyTuringItemCount(FishItemType f_ItemType);  // entries that are being tuned
 CostumeType Get_CostumeType(int f_MyItemKey);        // None for anything but a costume
 
-// How full the bag is. Costumes, dummies and stones take no place in it.
+// How full the bag is. Costumes, old tackle and stones take no place in it.
 int Get_MyBagItemCount();
+bool TakesPlace(int f_StItemKey);
 int Get_CostumeItemCount();
 
 // Takes so many, over all entries that the test takes, in the order of the bag. False, and nothing

@@ -9,13 +9,11 @@
 #include "rules/bag_trade.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/items.hpp"
-#include "rules/luxury_box.hpp"
 #include "rules/news.hpp"
 
 namespace {
 
 constexpr int unseen = 1, seen = 2;
-constexpr KeyRange stones{80105, 80109};  // by their keys in the table of normal items
 
 void Save() {
   Data().Save_MailBox_Data();
@@ -30,10 +28,8 @@ bool HasRoom() {
   return CommonScr::Get_MyBagItemCount() < Data().MyProfileData.MyBagMaxCount;
 }
 
-// What takes no place in the bag always fits.
 bool Fits(int item) {
-  return CommonScr::Get_St_ItemType(item) == FishItemType::Costume ||
-         CommonScr::Get_DummyItem(item) || HasRoom();
+  return !CommonScr::TakesPlace(item) || HasRoom();
 }
 
 void Grant(const Struct_MailBox& mail) {
@@ -107,8 +103,7 @@ std::vector<int> CommonScr::WaitingMails() {
 bool CommonScr::ReceiveMail(int mail) {
   const Struct_MailBox* found = Data().MyMailBox.Find(mail);
   if (!found || !IsKnown(*found)) return false;
-  const Struct_S_T_Item* item = Data().S_T_Item_Data.Find(found->ItemKey);
-  if (item && !stones.Holds(item->ItemKey) && !Fits(found->ItemKey)) return false;
+  if (!Fits(found->ItemKey)) return false;
   Grant(*found);
   Data().MyMailBox.Remove(mail);
   Save();
@@ -122,7 +117,7 @@ bool CommonScr::ReceiveAllMails() {
   bool all = true;
   for (auto [key, mail] : OrderedMap(Data().MyMailBox)) {
     if (!Data().S_T_Item_Data.Holds(mail.ItemKey)) continue;
-    if (mail.ItemKey != LuxuryBoxItem && mail.ItemKey != LuxuryKeyItem && !Fits(mail.ItemKey)) {
+    if (!Fits(mail.ItemKey)) {
       all = false;
       continue;
     }

@@ -14,7 +14,7 @@ constexpr int rod = 1, glass_rod = 7, good_rod = 25, line = 101, other_line = 10
 
 }  // namespace
 
-TEST_F(OpenBag, ListsEachThingInItsPlaceWithWhatIsInUseFirst) {
+TEST_F(OpenBag, ListsEachThingInItsPlaceWithWhatIsInUseFirstThenTheLatest) {
   struct {
     int item;
     const char* tab;
@@ -22,6 +22,7 @@ TEST_F(OpenBag, ListsEachThingInItsPlaceWithWhatIsInUseFirst) {
                 {booster, "Booster"}, {1524, "Normal"}, {901, ""},       {141, ""}};
   std::map<std::string, std::vector<int>> listed;
   for (auto [item, tab] : things) listed[tab].push_back(Give(item, 1));
+  for (auto& [tab, keys] : listed) std::ranges::reverse(keys);
   const int used = Give(line, 1);
   Data().MyItemData.At(used).UseFlg = 1;
   listed["Props"].insert(listed["Props"].begin(), used);
@@ -204,7 +205,7 @@ TEST_F(OpenBag, WhatCantGoStaysAndTellsWhy) {
 }
 
 TEST_F(OpenBag, TwoTapsSellOnceAndLeaveNothingBehind) {
-  const int sold = Give(line, 50), kept = Give(other_line, 50);
+  const int next = Give(other_line, 50), sold = Give(line, 50), kept = Give(hook, 50);
   for (auto [place, set] : Data().MySetItemData) {
     set.Line = sold;
     Data().MySetItemData.Set(place, set);
@@ -230,7 +231,7 @@ TEST_F(OpenBag, TwoTapsSellOnceAndLeaveNothingBehind) {
   EXPECT_FALSE(Mine(sold));
   EXPECT_TRUE(Mine(kept));
   for (const auto& [place, set] : Data().MySetItemData) EXPECT_EQ(set.Line, 0);
-  EXPECT_EQ(The<UI_MyBag>()->ItemInfoWindows_MyItem_Key, kept);
+  EXPECT_EQ(The<UI_MyBag>()->ItemInfoWindows_MyItem_Key, next);
 }
 
 TEST_F(OpenBag, RepairRefillsForItsPriceOrSendsForMoney) {

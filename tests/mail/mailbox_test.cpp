@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr int rod = 1, good_rod = 25, line = 101, booster = 701, cap = 901;
+constexpr int rod = 1, good_rod = 25, line = 101, booster = 701, cap = 901, ability_stone = 5045;
 
 }  // namespace
 
@@ -47,7 +47,9 @@ TEST_F(Mailbox, GivesWhatTheBagHasRoomFor) {
   Give(line, 50);
   const int thing = Send(rod, 100), clothes = Send(cap), carbon = Send(Index_NorCarbon, 100);
   const int more = Send(Index_NorCarbon, 200), luxury = Send(LuxuryBoxItem);
+  const int stone = Send(ability_stone), another = Send(ability_stone);
   const int64_t before = Data().MyProfileData.NorCarbon;
+  EXPECT_TRUE(CommonScr::ReceiveMail(stone));
   Enter();
   Shot("mail");
   Click("List/Rows/1/Btn_Receive");
@@ -56,7 +58,7 @@ TEST_F(Mailbox, GivesWhatTheBagHasRoomFor) {
   Click("Question/Windows/Frame/Btn_Yes");
   Click("Btn_AllReceive");
   EXPECT_EQ(CommonScr::WaitingMails(), std::vector{thing});
-  EXPECT_FALSE(Waits(clothes) || Waits(carbon) || Waits(more) || Waits(luxury));
+  EXPECT_FALSE(Waits(clothes) || Waits(carbon) || Waits(more) || Waits(luxury) || Waits(another));
   EXPECT_EQ(Data().MyProfileData.NorCarbon, before + 300);
   EXPECT_TRUE(CommonScr::Get_MyItemKey2(cap));
 }
