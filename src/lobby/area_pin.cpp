@@ -7,6 +7,7 @@
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
 #include "rules/places.hpp"
+#include "rules/size_records.hpp"
 
 void ShowAreaPin(Object& pin, const Struct_S_T_LocalPoint& area, bool open,
                  const std::string& level) {
@@ -34,7 +35,9 @@ void ShowAreaPin(Object& pin, const Struct_S_T_LocalPoint& area, bool open,
   pin.Part("Point/Effect").SetScale(open ? 1 : 0);
   pin.Part("Info").SetScale(open ? 1 : 0);
 
-  const bool fresh = area.unlockLevel == Profile().Level;
+  // Until he has been there: levels may follow each other quickly.
+  const bool fresh =
+      area.unlockLevel == Profile().Level || (open && !CommonScr::HasFishedIn(area.Key));
   Object& mark = pin.Part("NewText");
   mark.SetScale(fresh ? 1 : 0);
   TheEngine().tweens.Switch(mark, fresh);

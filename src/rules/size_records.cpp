@@ -46,6 +46,11 @@ float CommonScr::RecordMyFishSize(int f_LocalIndex) {
   return profile.MaxFish_Size;
 }
 
+bool CommonScr::HasFishedIn(int f_LocalIndex) {
+  return std::ranges::any_of(Data().MyRecordFishSize_Data[f_LocalIndex].LocalStage,
+                             [](const Struct_FishType& fish) { return fish.MySize > 0; });
+}
+
 void CommonScr::Change_TableFishSize(int f_LocalIndex, int f_FishType, float f_FishSize,
                                      float f_MySize) {
   DataTable& data = Data();

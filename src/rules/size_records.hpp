@@ -9,6 +9,7 @@ float Get_RecordTable_MyFishMaxSize(int f_FishType);  // the player's, over all 
 // if it isn't there.
 float RecordFishSize(int f_LocalIndex);
 float RecordMyFishSize(int f_LocalIndex);
+bool HasFishedIn(int f_LocalIndex);
 
 // Writes a record and saves the table. An own size of 0 leaves the player's as it is.
 void Change_TableFishSize(int f_LocalIndex, int f_FishType, float f_FishSize, float f_MySize);

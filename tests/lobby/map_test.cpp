@@ -64,6 +64,16 @@ TEST_F(AtTheMap, WhatThePlayerHasNotReachedStaysClosed) {
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
 
+TEST_F(AtTheMap, AnAreaIsNewUntilItsFirstFish) {
+  Enter(12);  // several opened on the way
+  for (int area : {1, 3}) Data().MyRecordFishSize_Data[area].LocalStage[1].MySize = 20;
+  The<UI_WorldPoint>()->OpenWindows(true);
+  for (auto [area, fresh] : {std::pair{1, false}, {2, true}, {3, false}, {4, false}})
+    EXPECT_EQ(game->engine.tree.Find(areas + std::to_string(area) + "/NewText")->Scale().x > 0,
+              fresh)
+        << area;
+}
+
 TEST_F(AtTheMap, FarIslesHaveThreePoints) {
   Enter(200);
   The<UI_WorldPoint>()->Btn_Stage(19);
