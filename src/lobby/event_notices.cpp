@@ -6,6 +6,7 @@
 #include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/play_kind.hpp"
 
 COMPONENT(UI_GameEvent);
 COMPONENT(UI_LevelEvent);
@@ -25,6 +26,8 @@ void UI_GameEvent::Start() {
 }
 
 void UI_GameEvent::Set_Windows() {
+  Write("Frame/Event_1/Hours", CommonScr::EventHours(DayEvent::Gold));
+  Write("Frame/Event_2/Hours", CommonScr::EventHours(DayEvent::Exp));
   Part("Npc").SetScale(0);
   After(0.2f, &UI_GameEvent::ShowGuide);
 }

@@ -25,22 +25,23 @@ DayEvent ForcedEvent() {
 
 struct Event {
   DayEvent kind = DayEvent::None;
-  int end_hour = 0;
+  float start = 0;
+  int hours = 0;
+  int End() const { return static_cast<int>(start) + hours; }
 };
 
-Event EventOfTheHour() {
+std::array<Event, 3> EventsOfTheDay() {
   const DefineData& define = *DefineData::instance;
-  const struct {
-    DayEvent kind;
-    float start;
-    int hours;
-  } events[] = {{DayEvent::Gold, define.DayEventTime1, 2},
-                {DayEvent::Gold, define.DayEventTime2, 2},
-                {DayEvent::Exp, define.DayEventTime3, 3}};
+  return {{{DayEvent::Gold, define.DayEventTime1, 2},
+           {DayEvent::Gold, define.DayEventTime2, 2},
+           {DayEvent::Exp, define.DayEventTime3, 3}}};
+}
+
+Event EventOfTheHour() {
   const auto hour = static_cast<float>(CommonScr::InterNetDateTime().Hour());
-  for (const auto& [kind, start, hours] : events)
-    if (hour >= start && hour <= start + static_cast<float>(hours - 1))
-      return {kind, static_cast<int>(start) + hours};
+  for (const Event& event : EventsOfTheDay())
+    if (hour >= event.start && hour <= event.start + static_cast<float>(event.hours - 1))
+      return event;
   return {};
 }
 
@@ -74,7 +75,16 @@ int64_t CommonScr::EventSecondsLeft() {
   const DateTime& now = InterNetDateTime();
   return event.kind == DayEvent::None
              ? 0
-             : now.Date().AddSeconds(int64_t{event.end_hour} * 3600).SecondsSince(now);
+             : now.Date().AddSeconds(int64_t{event.End()} * 3600).SecondsSince(now);
+}
+
+std::string CommonScr::EventHours(DayEvent f_Type) {
+  std::string hours;
+  for (const Event& event : EventsOfTheDay())
+    if (event.kind == f_Type)
+      hours += (hours.empty() ? "" : "   ") + std::to_string(static_cast<int>(event.start)) +
+               ":00 - " + std::to_string(event.End()) + ":00";
+  return hours;
 }
 
 int CommonScr::Get_EventValum(DayEvent f_Type) {

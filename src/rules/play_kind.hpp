@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <string>
 
 #include "data/vocabulary.hpp"
 
@@ -13,8 +14,9 @@ bool Get_RaidStageFlg();
 bool Get_ChallengeFlg();
 
 DayEvent Get_EventType();
-int64_t EventSecondsLeft();           // of the event of the hour; 0 for one that lasts all day
-int Get_EventValum(DayEvent f_Type);  // by how much the event multiplies gold or experience
+int64_t EventSecondsLeft();               // of the event of the hour; 0 for one that lasts all day
+std::string EventHours(DayEvent f_Type);  // every day, such as "12:00 - 14:00"
+int Get_EventValum(DayEvent f_Type);      // by how much the event multiplies gold or experience
 
 // Korea has a festival now and then, with a shop and a fish of its own.
 bool HasEventShop();

@@ -194,10 +194,11 @@ void UI_PropertyWindows::Btn_ProPertyUp() {
   });
 }
 
-// Grade and badges have changed hands already; the way to the next skill opens at the end.
+// Grade and badges have changed hands already; the way to the next skill opens at the end. It is
+// short, as there are many points to spend.
 Routine UI_PropertyWindows::IEnum_PropertyUp() {
   constexpr int rises = 72, shines = 90, risen = 71;
-  constexpr float opening = 0.5f;
+  constexpr float shining = 0.6f, opening = 0.5f;
   Busy celebrates(EffectUpFlg);
   PlaySound(rises);
   PlaySound(shines);
@@ -211,7 +212,7 @@ Routine UI_PropertyWindows::IEnum_PropertyUp() {
   sparks.Host().SetPosition(Part("Frame/Boards").Position() + cell.Position());
   sparks.Emit(true);
   TheEngine().tweens.Scale(cell, 1.2f, 0.3f, Ease::BounceOut);
-  co_await RealSeconds(2);
+  co_await RealSeconds(shining);
   PlaySound(risen);
   sparks.Emit(false);
   TheEngine().tweens.Scale(cell, 1, 0.2f);
@@ -220,7 +221,6 @@ Routine UI_PropertyWindows::IEnum_PropertyUp() {
     co_await NextFrame();
   }
   if (opens) way->SetValue(1);
-  co_await RealSeconds(opening);
 }
 
 void UI_PropertyWindows::Btn_Init() {
