@@ -10,7 +10,6 @@
 #include "kit/sound_manger.hpp"
 #include "rules/missions.hpp"
 #include "rules/news.hpp"
-#include "rules/places.hpp"
 #include "rules/play_kind.hpp"
 
 COMPONENT(UI_MainMissionInfo);
@@ -22,24 +21,6 @@ constexpr Vec3 guide_outside{-1170, -500, 0}, guide_inside{-933, -500, 0};
 
 std::string Progress(const Struct_S_T_Mission& mission) {
   return std::to_string(mission.Add_Count) + "/" + std::to_string(mission.Condition_6);
-}
-
-// Below what a mission asks for stands where its fish are.
-std::string WhatToDo(const Struct_S_T_Mission& mission) {
-  using CommonScr::Get_Language_Data;
-  constexpr int best_spot = 51600;
-  const std::string text = Get_Language_Data(mission.Condition_MentID);
-  const bool asks_for_fish =
-      mission.Condition_1 >= Deed::Caught && mission.Condition_1 <= Deed::Released;
-  const int key = asks_for_fish && mission.Condition_3 != 0
-                      ? CommonScr::BestPlaceFor(mission.Condition_3, mission.Condition_2)
-                      : 0;
-  if (key == 0) return text;
-  const auto& place = Data().S_T_Stage_Data.At(key);
-  const auto& area = Data().S_T_LocalPoint_Data.At(place.LocalPoint);
-  return text + "\n" +
-         Get_Language_Data(best_spot, Get_Language_Data(area.LocalPointNameID) + " - " +
-                                          Get_Language_Data(place.StageNameStringID));
 }
 
 }  // namespace
@@ -108,7 +89,7 @@ void UI_MainMissionInfo::OpenInfo(bool f_Flg) {
 void UI_MainMissionInfo::SetInfo(const Struct_S_T_Mission& mission) {
   Write("Info/Frame/Number", std::to_string(MissionKey));
   Write("Info/Frame/Name", mission.TitleNameID);
-  Write("Info/Frame/Desc", WhatToDo(mission));
+  Write("Info/Frame/Desc", CommonScr::WhatToDo(mission));
   Write("Info/Frame/Count/Text", Progress(mission));
   Part<Bar>("Info/Frame/Count").SetValue(float(mission.Add_Count) / float(mission.Condition_6));
   CommonScr::Set_S_T_ItemIcon(Part("Info/Frame/Reward"), mission.Rwd_Item, mission.Rwd_Value);

@@ -1,10 +1,12 @@
 #include "missions/mission_row.hpp"
 
 #include "data/tables/missions.hpp"
+#include "data/texts.hpp"
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
 #include "kit/labels.hpp"
 #include "missions/goal_reward.hpp"
+#include "rules/missions.hpp"
 
 void ShowMission(Object& row, const Struct_S_T_Mission& mission, const MissionProgress& progress,
                  std::function<void()> claim) {
@@ -14,7 +16,9 @@ void ShowMission(Object& row, const Struct_S_T_Mission& mission, const MissionPr
   about.SetAlpha(progress.at_hand && progress.state != GoalReward::Claimed ? 1 : pale);
   CommonScr::SetText(about.Part("Title"), mission.TitleNameID);
   about.Part<Label>("Title").SetColour(about.Alpha() == 1 ? progress.title : Colour());
-  CommonScr::SetText(about.Part("Desc"), mission.Condition_MentID);
+  CommonScr::SetText(
+      about.Part("Desc"),
+      open ? CommonScr::WhatToDo(mission) : CommonScr::Get_Language_Data(mission.Condition_MentID));
   CommonScr::SetText(about.Part("Count"),
                      std::to_string(progress.count) + "/" + std::to_string(mission.Condition_6));
   about.Part("Runs").Show(open && progress.at_hand);

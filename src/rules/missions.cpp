@@ -4,10 +4,12 @@
 
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
+#include "rules/places.hpp"
 #include "rules/play_kind.hpp"
 
 namespace {
@@ -158,6 +160,22 @@ MissionAdvance CommonScr::AdvanceSpecial(const Struct_MissionCondition& deed) {
   }
   if (result.advanced) Data().Save_MySpecialMission();
   return result;
+}
+
+std::string CommonScr::WhatToDo(const Struct_S_T_Mission& mission) {
+  constexpr int best_spot = 51600;
+  const std::string text = Get_Language_Data(mission.Condition_MentID);
+  const bool asks_for_fish =
+      mission.Condition_1 >= Deed::Caught && mission.Condition_1 <= Deed::Released;
+  const int key = asks_for_fish && mission.Condition_3 != 0
+                      ? BestPlaceFor(mission.Condition_3, mission.Condition_2)
+                      : 0;
+  if (key == 0) return text;
+  const auto& place = Data().S_T_Stage_Data.At(key);
+  const auto& area = Data().S_T_LocalPoint_Data.At(place.LocalPoint);
+  return text + "\n[AAC3D7]" +
+         Get_Language_Data(best_spot, Get_Language_Data(area.LocalPointNameID) + " - " +
+                                          Get_Language_Data(place.StageNameStringID));
 }
 
 bool CommonScr::IsAtHand(const Struct_S_T_Mission& world_mission) {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 // Missions count what the player does. Five daily ones and a special one are drawn anew each day;
 // the world missions follow each other.
 
@@ -43,7 +45,8 @@ MissionAdvance AdvanceSpecial(const Struct_MissionCondition& deed);
 void Create_MissionDay(bool f_Force);
 void Create_MissionSpecial(bool f_Force, int f_Key);  // this one, if the key isn't 0
 
-bool IsAtHand(const Struct_S_T_Mission& world_mission);  // or waits until those before it are done
+std::string WhatToDo(const Struct_S_T_Mission& mission);  // and below it where its fish are
+bool IsAtHand(const Struct_S_T_Mission& world_mission);   // or waits until those before it are done
 
 // Give what a mission brings, once. False where there is nothing to claim, or not any more.
 bool ClaimDaily(int slot);
