@@ -36,8 +36,13 @@ void LevelUpCard::OpenWindows(bool f_Flg) {
   Data().Save_MyProfileData();
 }
 
+// Who is in a hurry sees at once what the chest holds, and goes on with the next tap.
 void LevelUpCard::Btn_Close() {
-  if (OpenFlg) OpenWindows(false);
+  if (!OpenFlg) return;
+  if (Part("Waiting").Shown())
+    OpenChest();
+  else
+    OpenWindows(false);
 }
 
 void LevelUpCard::Set_Windows() {
@@ -76,7 +81,7 @@ void LevelUpCard::ShowRewards() {
 
 void LevelUpCard::OpenChest() {
   constexpr int opened = 75;
-  if (!OpenFlg) return;
+  if (!OpenFlg || !Part("Waiting").Shown()) return;
   PlaySound(opened);
   Part("Waiting").Hide();
   TheEngine().tweens.Scale(Part("Rewards"), 1, 0.2f);

@@ -49,7 +49,11 @@ TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
   EXPECT_EQ(Data().MyProfileData.System_Guide, 0) << "by now the player knows how to land a fish";
   EXPECT_TRUE(Shows(window + "LevelUp/Windows/Alone"))
       << "and is told why nothing shows it any more";
-  Run(3.5f);
+  Run(0.5f);
+  Tap(window + "LevelUp/Windows/Btn_Close");
+  Run(0.3f);
+  EXPECT_TRUE(Card().OpenFlg) << "nobody misses what a level brings";
+  EXPECT_EQ(Card().Host().Part("Windows/Rewards").Scale().x, 1);
   EXPECT_EQ(Data().MyProfileData.Dia, 0);
   Tap(window + "LevelUp/Windows/Btn_Close");
   Card().Btn_Close();
