@@ -3,6 +3,7 @@
 #include "app_shell/scene_manager.hpp"
 #include "competitions/rally_podium.hpp"
 #include "data/save_data.hpp"
+#include "data/texts.hpp"
 #include "engine/scene/the.hpp"
 #include "kit/sound_manger.hpp"
 #include "rewards/celebration.hpp"
@@ -15,11 +16,14 @@ void UI_RallyResultWindows::Created() {
 }
 
 void UI_RallyResultWindows::Set_Windows() {
-  constexpr int opens = 75;
+  constexpr int opens = 75, reward_waits = 5584;
   if (!CommonScr::Get_RallyStageFlg()) return;
   const SaveData& played = *SaveData::instance;
   PlaySound(opens);
-  Write("Frame/Title", CommonScr::RallyGame(played.RallyType, played.RallyGameIndex).TitleNameID);
+  const auto& game = CommonScr::RallyGame(played.RallyType, played.RallyGameIndex);
+  Write("Frame/Title", game.TitleNameID);
+  Write("Frame/Waits",
+        CommonScr::Get_Language_Data(reward_waits, std::to_string(static_cast<int>(game.EndTime))));
   Part<RallyPodium>("Frame/Podium")
       .Show(played.RallyType, played.RallyGameIndex, RallyRanks::Final);
   Part<Celebration>("Effect").Begin();
