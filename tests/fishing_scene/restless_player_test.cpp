@@ -56,6 +56,22 @@ class RestlessPlayer : public AtTheWater {
     }
     return false;
   }
+  // Closes what is open, up to the lobby's menu, unless he has left for the water.
+  bool GetsBackToTheMenu() {
+    constexpr int moments = 100;
+    for (int i = 0; i < moments; i++) {
+      if (game->engine.scenes.Active() != "Lobby") return true;
+      places_.clear();
+      FindButtons(game->engine.tree.Root());
+      if (std::ranges::any_of(places_, [](const Place& place) {
+            return place.name.ends_with("/SideMenu/Btn_GotoMap");
+          }))
+        return true;
+      Close();
+      Run(0.5f);
+    }
+    return false;
+  }
   // Lets automatic fishing go on, and closes what is in its way. Whether it strikes again, unless
   // it was switched off.
   bool IsFishedFor() {
@@ -133,7 +149,10 @@ class RestlessPlayer : public AtTheWater {
     auto found = std::ranges::find_if(places_, &Place::closes);
     if (found == places_.end())  // some leave no choice
       found = std::ranges::find_if(places_, [](const Place& place) {
-        return place.name.ends_with("/Btn_Yes") || place.name.ends_with("/Btn_Back");
+        const std::string name = place.name.substr(place.name.rfind('/') + 1);
+        constexpr const char* ends[] = {"Btn_Yes", "Btn_Back",  "Btn_Ok",    "Btn_Com",
+                                        "Btn_Con", "Btn_Close", "Btn_Cancel"};
+        return std::ranges::find(ends, name) != std::end(ends);
       });
     if (found == places_.end()) return false;
     TapPlace(*found);
@@ -224,6 +243,29 @@ TEST_F(RestlessPlayer, DoesNotBringAutomaticFishingToAStandstill) {
       const bool goes_on = IsFishedFor();
       if (!goes_on) Shot("restless-" + std::to_string(seed));
       ASSERT_TRUE(goes_on) << "seed " << seed << done_;
+      ASSERT_EQ(Fault(), "") << "seed " << seed << done_;
+    }
+  }
+}
+
+TEST_F(RestlessPlayer, FindsOutOfEveryWindowOfTheLobby) {
+  constexpr int rounds = 20, most_taps = 15;
+  const int first = Number("SEED", 1);
+  for (int seed = first; seed < first + Number("SEEDS", 1); seed++) {
+    Restart();
+    game->engine.random.Seed(seed);
+    Come(3);
+    for (int round = 0; round < rounds; round++) {
+      if (game->engine.scenes.Active() != "Lobby") {
+        game->engine.scenes.Load("Lobby");
+        Run(1);
+      }
+      done_.clear();
+      for (int tap = game->engine.random.Int(0, most_taps); tap >= 0; tap--)
+        if (game->engine.scenes.Active() == "Lobby") TapAnything();
+      const bool back = GetsBackToTheMenu();
+      if (!back) Shot("restless-" + std::to_string(seed));
+      ASSERT_TRUE(back) << "seed " << seed << done_;
       ASSERT_EQ(Fault(), "") << "seed " << seed << done_;
     }
   }
