@@ -23,6 +23,7 @@
 #include "lobby/ui_lobby_big_fish_raid.hpp"
 #include "lobby/ui_world.hpp"
 #include "rules/badges.hpp"
+#include "rules/costs.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
@@ -120,7 +121,12 @@ void Lobby_UI_Menu::Start() {
   Part("SideMenu/Dock/Market/Btn_SnowmanShop").SetScale(event_shop ? 1 : 0);
   const bool community =
       CommonScr::GetLocale_Nation() == "ko_KR" && !Settings::instance->addresses.community.empty();
-  Part("SideMenu/Notices/Btn_Cafe").SetScale(community ? 1 : 0);
+  Object& cafe = Part("SideMenu/Notices/Btn_Cafe");
+  cafe.SetScale(community ? 1 : 0);
+  if (CommonScr::BeginnersDiscount() > 0) return;
+  Object& for_beginners = Part("SideMenu/Notices/Btn_UI_LevelEvent");
+  for_beginners.Hide();
+  cafe.SetPosition(for_beginners.Position());
 }
 
 void Lobby_UI_Menu::Press(const Door& door, Object& button) {

@@ -20,12 +20,16 @@ void UI_DailyEvent::TimeManager() {
   Part<Celebration>("Effect").Begin();
 }
 
+// Who gets no second gift isn't reminded of it every day: the first one takes the middle.
 void UI_DailyEvent::Set_Windows() {
   constexpr int premium = 5425;
+  constexpr float half_a_gift = 100;
   const CommonScr::DailyGift gift = CommonScr::Get_DailyGift();
-  CommonScr::Set_S_T_ItemIcon(Part("Frame/Gift"), gift.key, gift.count);
+  CommonScr::Set_S_T_ItemIcon(Part("Frame/Login/Gift"), gift.key, gift.count);
   CommonScr::Set_S_T_ItemIcon(Part("Frame/Premium/Gift"), Index_Dia, gift.premium_diamonds);
   Write("Frame/Premium/Level",
         CommonScr::Get_Language_Data(premium) + " (P)Lv" + std::to_string(Profile().VipLevel));
-  Part("Frame/Premium").SetAlpha(gift.premium_diamonds > 0 ? 1 : 0.5f);
+  const bool second = gift.premium_diamonds > 0;
+  Part("Frame/Premium").Show(second);
+  Part("Frame/Login").SetPosition({second ? 0 : half_a_gift, 0, 0});
 }
