@@ -24,10 +24,22 @@ bool TakesTap(const Object& object) {
   return object.ShownInTree() && top && &top->Host() == &object;
 }
 
-void Gather(const Object& under, const std::function<void(Object&)>& visit) {
+// The one on top of the buttons with this name that would take a tap now.
+Ref<Object> Topmost(const Object& under, const std::string& name) {
+  Ref<Object> found;
   under.EachChild([&](Object& child) {
-    visit(child);
-    Gather(child, visit);
+    if (!child.Shown()) return;
+    if (child.Name() == name && child.Get<Button>() && TakesTap(child)) found = child;
+    if (auto within = Topmost(child, name)) found = within;
+  });
+  return found;
+}
+
+void CollectWindows(const Object& under, std::vector<Ref<GameWindow>>& windows) {
+  under.EachChild([&](const Object& child) {
+    const auto window = child.Get<GameWindow>();
+    if (window && TheEngine().assets.Find("windows/" + child.Name())) windows.push_back(window);
+    CollectWindows(child, windows);
   });
 }
 
@@ -124,12 +136,8 @@ void Month::Look() {
   if (windows_of_ != Scene() || !windows_.front()) {
     windows_of_ = Scene();
     windows_.clear();
-    Gather(*game->engine.tree.Root().Child(Scene() + "Scene"), [&](Object& object) {
-      const auto window = object.Get<GameWindow>();
-      if (!window || !game->engine.assets.Find("windows/" + object.Name())) return;
-      windows_.push_back(window);
-      there_.insert(object.Name());
-    });
+    CollectWindows(*game->engine.tree.Root().Child(Scene() + "Scene"), windows_);
+    for (const auto& window : windows_) there_.insert(window->Host().Name());
   }
   for (const auto& window : windows_) {
     const auto panel = window->Host().Child("Windows");
@@ -144,13 +152,8 @@ std::set<std::string> Month::NeverSeen() {
   return never;
 }
 
-// The one on top of those that would take a tap now.
 Ref<Object> Month::InReach(const std::string& name) {
-  Ref<Object> found;
-  Gather(game->engine.tree.Root(), [&](Object& object) {
-    if (object.Name() == name && object.Get<Button>() && TakesTap(object)) found = object;
-  });
-  return found;
+  return Topmost(game->engine.tree.Root(), name);
 }
 
 bool Month::TouchAny(const std::string& name) {
