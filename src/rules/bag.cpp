@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr KeyRange stones{80105, 80119};  // of synthesis and abilities
+constexpr KeyRange stones{80105, 80119};  // and luxury boxes with their keys
 
 bool Is(const Struct_MyItemData& item, FishItemType type) {
   return CommonScr::ItemRow(item).Type == static_cast<int>(type);

@@ -107,7 +107,7 @@ TEST_F(CurrencyShop, TakesThePriceOnceAndLeadsToWhatLacks) {
   Click(question + "Btn_Yes");
   EXPECT_EQ(Read(window + "Frame/Title"), "Diamonds");
   Click(Buy("Wide", 1));
-  Shot("currency shop free");
+  Shot("currency shop diamonds");
   Click(question + "Btn_Yes");
   EXPECT_EQ(profile.Dia, Data().S_T_CoinShop_Data.At(13).ItemCount);
   const int64_t diamonds = profile.Dia;
