@@ -18,6 +18,8 @@
 #include "kit/game_window.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/kept_dates.hpp"
+#include "rules/levels.hpp"
 
 COMPONENT(StartMain);
 COMPONENT(StartBgImg);
@@ -157,6 +159,8 @@ Routine StartMain::Load_GameData() {
   LoadCount = 96;
   Set_LoadingInfo(96);
   LoadingAtItemDelet();
+  CommonScr::GiveOwedLevelReward();
+  CommonScr::MendKeptDates();
   if (data.MyProfileData.TutorialFlg == 0) data.MyProfileData.TutorialNumber = 0;
   TheEngine().tree.Root().Child("DontDestroy")->Get<SceneManager>()->SetLoadScene("Lobby", true);
 }

@@ -138,9 +138,6 @@ void UI_MybagWindows::AllWindows_Off() {
 // The player may have changed what is fished with.
 void UI_MybagWindows::CloseInFishing() {
   auto& fishing = *The<FishingPlay>();
-  auto& pause = *The<UI_Pause>();
-  fishing.Set_GamePlayPauseFlg(pause.PauseFlg);
-  fishing.Set_UI_MenuFlg(false);
   The<UI_Item>()->Set_UserItem();
   The<UI_Item>()->OpenBoosterDesc();
   The<Fishing_Bob2>()->Set_Refrash_KemiObj();

@@ -14,6 +14,7 @@
 #include "kit/sound_manger.hpp"
 #include "rules/fish.hpp"
 #include "rules/item_buy.hpp"
+#include "rules/missions.hpp"
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/ponds.hpp"

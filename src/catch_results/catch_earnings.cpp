@@ -24,24 +24,17 @@ constexpr float faint = 0.4f;
 
 }  // namespace
 
-// A count goes in ten steps; what is less would stay at 0 for a while.
-void CountUp(Label& label, int amount, float seconds) {
-  constexpr int steps = 10;
-  CommonScr::CountNumbering(label, seconds, amount < steps ? amount : 0, amount);
-}
-
 void CatchEarnings::Show(const Struct_Fish& fish, int holder_percent) {
   constexpr float seconds = 0.7f;
   Host().Show();
-  CountUp(Part<Label>("Exp/Count"), fish.Exp, seconds);
+  CommonScr::CountNumbering(Part<Label>("Exp/Count"), seconds, 0, fish.Exp);
   ShowBonuses(Part("Exp"), FishBoosterType::AddExp,
               {fish.BoosterExp, fish.SetExp, fish.PremiumExp, fish.ChPropretyExp});
   const int gold = static_cast<int>(fish.LandingRewardGold) +
                    CatchWorth::HolderPart(fish.LandingRewardGold, holder_percent);
-  CountUp(Part<Label>("Gold/Count"), gold, seconds);
+  CommonScr::CountNumbering(Part<Label>("Gold/Count"), seconds, 0, gold);
   ShowBonuses(Part("Gold"), FishBoosterType::AddGold,
               {fish.BoosterRewardGold, fish.SetGold, fish.PremiumGold, fish.ChPropretyGold});
-  ShowLevel();
   ShowBoostersUsed();
   ShowDayEvent();
 }

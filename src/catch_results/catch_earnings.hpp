@@ -21,5 +21,3 @@ class CatchEarnings : public Component {
   void ShowBoostersUsed();
   void ShowDayEvent();
 };
-
-void CountUp(Label& label, int amount, float seconds);

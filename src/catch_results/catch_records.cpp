@@ -4,7 +4,6 @@
 #include "cloud_web/web_data.hpp"
 #include "competitions/contest.hpp"
 #include "data/data_table.hpp"
-#include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
@@ -14,7 +13,7 @@
 #include "fishing_scene/fishing_play.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
-#include "rules/play_kind.hpp"
+#include "rules/counters.hpp"
 #include "rules/size_records.hpp"
 
 namespace {
@@ -25,22 +24,14 @@ constexpr int thud = 34;
 
 float UI_ResultWindows::Set_RecordInfo() {
   const float size = Fish_Data.FishSize;
-  const DataTable& data = Data();
-  const int area = SaveData::instance->LocalMapIndex;
-  const int kind = data.S_T_Fish_Data.At(Fish_Data.FishKey).RecordTabel_FishType;
-  if (auto contest = Contest::Now(); contest && contest->Caught(Fish_Data))
-    StartRoutine(RallyEffectMark());
-  // These catches stand for themselves.
-  if (Fish_Data.EventFish || CommonScr::Get_RaidStageFlg() || CommonScr::Get_ChallengeFlg() ||
-      CommonScr::Get_RallyStageFlg() || area < 1 || area > RecordStageCount) {
+  const int kind = Data().S_T_Fish_Data.At(Fish_Data.FishKey).RecordTabel_FishType;
+  if (const auto contest = Contest::Now()) contest->ShowCaught(Fish_Data);
+  if (gains.leads_contest) StartRoutine(RallyEffectMark());
+  if (!gains.records) {
     Set_RecordWindows(size, size);
     return 0;
   }
-
-  const Struct_FishType before = data.MyRecordFishSize_Data[area].LocalStage[kind];
-  const CatchWorth::Records after =
-      CatchWorth::Compare(before, CommonScr::Get_RecordTable_MyFishMaxSize(kind), size);
-  if (after.Any()) CommonScr::Change_TableFishSize(area, kind, after.spot, after.mine);
+  const CatchWorth::Records& after = *gains.records;
   Set_RecordWindows(after.spot, CommonScr::Get_RecordTable_MyFishMaxSize(kind));
   if (!after.Any()) return 0;
 
@@ -71,14 +62,13 @@ Routine UI_ResultWindows::Set_NewFish_Effect() {
   PlaySound(fanfare);
   Part("Card/New").Show();
   Part<Particles>("Card/Succes_effect").Emit(true);
-  const int gold = Share(CatchWorth::RecordGold(Fish_Data));
-  if (gold > 0) {
-    ShowBonus(5653, gold);
+  if (gains.record_gold > 0) {
+    ShowBonus(5653, gains.record_gold);
     PlaySound(bonus);
   }
   for (int coin = 1; coin <= coins; coin++) {
     FlyCoin();
-    if (coin == 2) Pay(PriceType::Gold, gold);
+    if (coin == 2) CommonScr::TellEarned({PriceType::Gold, gains.record_gold});
     co_await Seconds(0.1f);
   }
   PlaySound(thud);
@@ -108,11 +98,10 @@ Routine UI_ResultWindows::Set_MaxFishSize_Effect(bool f_GoldFlg) {
   co_await Seconds(1);
   Part<Particles>("Card/Record_effect").Emit(false);
   if (!f_GoldFlg) co_return;
-  const int gold = Share(CatchWorth::RecordGold(Fish_Data));
-  ShowBonus(5315, gold);
+  ShowBonus(5315, gains.record_gold);
   PlaySound(bonus);
   co_await Seconds(1);
-  Pay(PriceType::Gold, gold);
+  CommonScr::TellEarned({PriceType::Gold, gains.record_gold});
   PlaySound(paid);
 }
 
@@ -128,24 +117,6 @@ Routine UI_ResultWindows::RallyEffectMark() {
   PlaySound(thud);
   co_await Seconds(4);
   Part<Particles>("Card/Record_effect").Emit(false);
-}
-
-void UI_ResultWindows::NoteBiggestFish() {
-  DataTable& data = Data();
-  Struct_ProfileData& profile = data.MyProfileData;
-  const Struct_S_T_PlayInfo& info = data.S_T_PlayInfo_Data;
-  const SaveData& place = *SaveData::instance;
-  const int kind = data.S_T_Fish_Data.At(Fish_Data.FishKey).RecordTabel_FishType;
-  if (Fish_Data.EventFish || CommonScr::Get_RaidStageFlg() || kind < info.MainFishIndexStart ||
-      kind > info.MainFishIndexEnd || profile.MaxFish_Size >= Fish_Data.FishSize)
-    return;
-  profile.MaxFish_Size = Fish_Data.FishSize;
-  profile.MaxFish_ID = Fish_Data.FishKey;
-  profile.MaxFish_LocalID = !CommonScr::Get_RallyStageFlg()             ? place.LocalMapIndex
-                            : place.RallyType == EnumRallyType::BigFish ? profile.big_fish_rally
-                                                                        : profile.most_fish_rally;
-  profile.MaxFish_Point = place.PointMapIndex;
-  profile.MaxFish_Grade = Fish_Data.FishGrade;
 }
 
 void UI_ResultWindows::EventUserInfo(int f_Valum) {

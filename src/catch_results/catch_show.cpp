@@ -1,4 +1,4 @@
-// What the window shows and pays, one act after the other.
+// What the window tells, one act after the other.
 #include "catch_results/catch_earnings.hpp"
 #include "catch_results/catch_photo.hpp"
 #include "catch_results/catch_worth.hpp"
@@ -7,7 +7,6 @@
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/treasure_box.hpp"
 #include "catch_results/ui_result_windows.hpp"
-#include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/fence.hpp"
@@ -16,9 +15,9 @@
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_play.hpp"
+#include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
-#include "landing/ui_fish.hpp"
-#include "rules/levels.hpp"
+#include "rules/counters.hpp"
 #include "rules/mail.hpp"
 #include "rules/play_kind.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
@@ -50,10 +49,6 @@ bool HasSizeClass(const Struct_Fish& fish) {
   return fish.IsCrucian() && fish.FishSize >= smallest_class;
 }
 
-int Combo() {
-  return The<UI_Fish>()->DoubleCount;
-}
-
 }  // namespace
 
 // The size runs up, then one act follows the other. A tap leads on to the next one. Each stands in
@@ -64,7 +59,7 @@ Routine UI_ResultWindows::IEnum_Show() {
   static constexpr Act begin[] = {{"ShowEarnings", &Self::ShowEarnings},
                                   {"ShowButtons", &Self::ShowButtons}};
   static constexpr Act acts[] = {{"ShowProof", &Self::ShowProof},
-                                 {"BookExperience", &Self::BookExperience},
+                                 {"ShowExperience", &Self::ShowExperience},
                                  {"ShowRecords", &Self::ShowRecords},
                                  {"ShowBookEntry", &Self::ShowBookEntry},
                                  {"ShowItems", &Self::ShowItems, true},
@@ -73,7 +68,7 @@ Routine UI_ResultWindows::IEnum_Show() {
                                  {"ShowCombo", &Self::ShowCombo},
                                  {"ShowBigFishButton", &Self::ShowBigFishButton},
                                  {"ShowComboGold", &Self::ShowComboGold},
-                                 {"PayComboGold", &Self::PayComboGold},
+                                 {"TellComboGold", &Self::TellComboGold},
                                  {"TellLesson", &Self::TellLesson},
                                  {"ShowFinds", &Self::ShowFinds}};
   co_await Seconds(1);
@@ -104,6 +99,7 @@ Routine UI_ResultWindows::IEnum_Show() {
     Set_ResultFishObjView(true);
   }
   SetWindowsWaitFlg = false;
+  CommonScr::TellAll();
   WakeChoices(true);
 }
 
@@ -132,14 +128,12 @@ float UI_ResultWindows::ShowProof() {
   return 0.3f;
 }
 
-float UI_ResultWindows::BookExperience() {
+float UI_ResultWindows::ShowExperience() {
   constexpr int earned = 5;
-  const bool lesson = Fish_Data.TutorialType == 1;
-  LevelUpFlg = !lesson && CommonScr::Set_PlayerExp(CatchWorth::Experience(Fish_Data));
   PlaySound(earned);
-  Part<CatchEarnings>("Info").RunToNewExperience(LevelUpFlg);
+  Part<CatchEarnings>("Info").RunToNewExperience(gains.new_level);
   Part("MailFull").Show(CommonScr::Get_MailBoxCount() >= CommonScr::MailBoxMaxCount);
-  EventUserInfo(CommonScr::Get_UserFishEventID());
+  EventUserInfo(gains.holder_percent);
   return 0;
 }
 
@@ -147,11 +141,11 @@ float UI_ResultWindows::ShowRecords() {
   records_take_ = 0;
   records_take_ = Set_RecordInfo();
   Set_MyCostumeItem(true);
-  return FishBookFlg ? 1 : 0;
+  return gains.new_in_book ? 1 : 0;
 }
 
 float UI_ResultWindows::ShowBookEntry() {
-  if (!FishBookFlg) return 0;
+  if (!gains.new_in_book) return 0;
   records_take_ = 0;  // they are over by the time that the player has closed it
   Part<FishBookCard>("FishInfo").OpenFor(Fish_Data);
   return 0;
@@ -181,10 +175,9 @@ float UI_ResultWindows::ShowSizeClass() {
 }
 
 float UI_ResultWindows::ShowLevel() {
-  if (!LevelUpFlg) return 0;
-  LevelUpFlg = false;
+  if (!gains.new_level) return 0;
   Part<CatchEarnings>("Info").ShowLevel();
-  Part<LevelUpCard>("LevelUp").OpenWindows(true);
+  Part<LevelUpCard>("LevelUp").OpenFor(gains.guide_over);
   return 0;
 }
 
@@ -192,7 +185,7 @@ float UI_ResultWindows::ShowCombo() {
   constexpr int combo = 18;
   Part("Card/Combo").Show();
   WidenCombo(false);
-  Write("Card/Combo/Hits", "+" + std::to_string(Combo()));
+  Write("Card/Combo/Hits", "+" + std::to_string(gains.combo_hits));
   PlaySound(combo);
   return 1;
 }
@@ -208,7 +201,7 @@ void UI_ResultWindows::WidenCombo(bool gold) {
 
 float UI_ResultWindows::ShowBigFishButton() {
   constexpr int card = 13;
-  if (Fish_Data.BigFishFlg != 1) return 0;
+  if (!gains.big_fish) return 0;
   PlaySound(card);
   BigFishFlg = false;
   Set_ResultFishObjView(false);
@@ -217,15 +210,15 @@ float UI_ResultWindows::ShowBigFishButton() {
 }
 
 float UI_ResultWindows::ShowComboGold() {
-  if (Combo() < 1) return 0;
+  if (gains.combo_hits < 1) return 0;
   WidenCombo(true);
-  CountUp(Part<Label>("Card/Combo/Gold/Count"), Share(CatchWorth::ComboGold(Combo())), 0.5f);
+  CommonScr::CountNumbering(Part<Label>("Card/Combo/Gold/Count"), 0.5f, 0, gains.combo_gold);
   PlaySound(counting);
   return 1.5f;
 }
 
-float UI_ResultWindows::PayComboGold() {
-  if (Combo() >= 1) Pay(PriceType::Gold, Share(CatchWorth::ComboGold(Combo())));
+float UI_ResultWindows::TellComboGold() {
+  CommonScr::TellEarned({PriceType::Gold, gains.combo_gold});
   return 0;
 }
 

@@ -7,13 +7,12 @@
 #include "kit/item_icons.hpp"
 #include "kit/sound_manger.hpp"
 #include "rewards/reward_info.hpp"
-#include "rules/levels.hpp"
+#include "rules/counters.hpp"
+#include "rules/items.hpp"
 
 COMPONENT(LevelUpCard);
 
 namespace {
-
-constexpr int knows_how_to_land = 4;  // the level from which nothing shows it any more
 
 const Struct_S_T_Exp& Row(int level) {
   return Data().S_T_Exp_Data.At(level);
@@ -27,13 +26,19 @@ void LevelUpCard::Created() {
   OnPress("Rewards/Icons/Next/2", &LevelUpCard::Btn_Reward);
 }
 
-void LevelUpCard::OpenWindows(bool f_Flg) {
-  GameWindow::OpenWindows(f_Flg);
-  if (!f_Flg) return CommonScr::GiveLevelReward();
+void LevelUpCard::OpenFor(bool guide_over) {
+  Part("Title").Show(!guide_over);
+  Part("Alone").Show(guide_over);
+  Write("Alone", CommonScr::Get_Language_Data(50044, CommonScr::Get_Language_Data(5568)));
+  OpenWindows(true);
   Part<Particles>("Succes_effect").Emit(true);
-  CommonScr::GivePropertyPoint();
-  if (Profile().Level == knows_how_to_land) Profile().System_Guide = 0;
-  Data().Save_MyProfileData();
+}
+
+void LevelUpCard::OpenWindows(bool f_Flg) {
+  const bool told = OpenFlg && !f_Flg;
+  GameWindow::OpenWindows(f_Flg);
+  if (told)
+    CommonScr::TellEarned({CommonScr::Get_PriceType(gained_), Row(Profile().Level).ItemCount});
 }
 
 // Who is in a hurry sees at once what the chest holds, and goes on with the next tap.
@@ -49,19 +54,11 @@ void LevelUpCard::Set_Windows() {
   constexpr int fanfare = 68;
   PlaySound(fanfare);
   Write("Info/Level", "Lv" + std::to_string(Profile().Level));
-  ShowTitle();
   ShowRewards();
   ShowNewStage(false);
   Part("Waiting").Show();
   After(3, &LevelUpCard::OpenChest);
   Part<RewardInfo>("RewardInfo").OpenWindows(false);
-}
-
-void LevelUpCard::ShowTitle() {
-  const bool loses_guide = Profile().Level == knows_how_to_land && Profile().System_Guide != 0;
-  Part("Title").Show(!loses_guide);
-  Part("Alone").Show(loses_guide);
-  Write("Alone", CommonScr::Get_Language_Data(50044, CommonScr::Get_Language_Data(5568)));
 }
 
 void LevelUpCard::ShowRewards() {

@@ -1,10 +1,8 @@
 // The panels beside the photo and below it.
 #include "catch_results/catch_earnings.hpp"
-#include "catch_results/catch_worth.hpp"
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/treasure_box.hpp"
 #include "catch_results/ui_result_windows.hpp"
-#include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/text.hpp"
 #include "engine/scene/the.hpp"
@@ -15,6 +13,7 @@
 #include "kit/labels.hpp"
 #include "kit/tuning_bar.hpp"
 #include "rules/bag.hpp"
+#include "rules/counters.hpp"
 #include "rules/item_names.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
@@ -33,10 +32,8 @@ void ShowThing(Object& slot, int bag_key) {
 }  // namespace
 
 float UI_ResultWindows::ShowEarnings() {
-  const int percent = CommonScr::Get_UserFishEventID();
-  Pay(PriceType::Gold, Share(CatchWorth::LandingGold(Fish_Data, percent)));
-  Fish_Data.Exp += CatchWorth::HolderPart(static_cast<float>(Fish_Data.Exp), percent);
-  Part<CatchEarnings>("Info").Show(Fish_Data, percent);
+  CommonScr::TellEarned({PriceType::Gold, gains.landing_gold});
+  Part<CatchEarnings>("Info").Show(Fish_Data, gains.holder_percent);
   return 0;
 }
 

@@ -1,12 +1,11 @@
 #include "catch_results/ui_result_gacha.hpp"
 
-#include "catch_results/reward_draws.hpp"
 #include "catch_results/ui_result_windows.hpp"
-#include "data/data_table.hpp"
 #include "engine/scene/the.hpp"
 #include "rewards/reward_card.hpp"
 #include "rewards/reward_info.hpp"
-#include "rules/mail.hpp"
+#include "rules/counters.hpp"
+#include "rules/items.hpp"
 
 COMPONENT(UI_ResultGacha);
 
@@ -17,7 +16,6 @@ void UI_ResultGacha::Created() {
 void UI_ResultGacha::OpenWindows(bool f_Flg) {
   Part("Turned").Hide();
   Part<RewardInfo>("RewardInfo").OpenWindows(false);
-  given_.reset();
   then_ = nullptr;
   CardChest::OpenWindows(f_Flg);
   if (f_Flg) Reveal();
@@ -25,21 +23,14 @@ void UI_ResultGacha::OpenWindows(bool f_Flg) {
 
 void UI_ResultGacha::OpenWith(const Struct_GachaItemData& card, std::function<void()> then) {
   OpenWindows(true);
-  given_ = card;
+  card_ = card;
   then_ = std::move(then);
 }
 
-std::optional<Struct_GachaItemData> UI_ResultGacha::WinCard() {
-  const auto card = RewardDraws::BigFishCard(Profile().Level);
-  if (card) CommonScr::Set_AddMailBoxItem(card->ItemKey, card->Count, MailFrom::BigFish);
-  return card;
-}
-
 void UI_ResultGacha::TurnCards() {
-  const auto card = given_ ? given_ : WinCard();
-  if (!card) return Btn_Con();
-  ShowRewardCard(Part("Turned/Card"), *card);
+  ShowRewardCard(Part("Turned/Card"), card_);
   Part("Turned").Show();
+  CommonScr::TellEarned({CommonScr::Get_PriceType(card_.ItemKey), card_.Count});
 }
 
 void UI_ResultGacha::Btn_Con() {

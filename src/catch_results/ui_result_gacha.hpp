@@ -7,14 +7,13 @@
 class UI_ResultGacha : public CardChest {
  public:
   void Created() override;
-  void OpenWindows(bool f_Flg) override;  // with a big fish's card
-  // With a card that the player has already been given. What follows, follows once it was seen.
-  void OpenWith(const Struct_GachaItemData& card, std::function<void()> then);
+  void OpenWindows(bool f_Flg) override;
+  // With a card that is the player's already. What follows, follows once it was seen.
+  void OpenWith(const Struct_GachaItemData& card, std::function<void()> then = nullptr);
   void Btn_Con();
 
  private:
   void TurnCards() override;
-  std::optional<Struct_GachaItemData> WinCard();
-  std::optional<Struct_GachaItemData> given_;
+  Struct_GachaItemData card_;
   std::function<void()> then_;
 };

@@ -1,6 +1,7 @@
 // How the window opens and closes.
 #include "catch_results/ui_result_windows.hpp"
 
+#include "catch_results/catch_earnings.hpp"
 #include "catch_results/catch_photo.hpp"
 #include "catch_results/catch_question.hpp"
 #include "catch_results/fish_book_card.hpp"
@@ -10,10 +11,10 @@
 #include "competitions/contest.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
+#include "engine/scene/fence.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_corn_windows.hpp"
-#include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
@@ -28,18 +29,11 @@
 #include "landing/ui_landing.hpp"
 #include "landing/ui_perfect_cham.hpp"
 #include "missions/mission_system.hpp"
-#include "rules/achievements.hpp"
 #include "rules/costs.hpp"
-#include "rules/levels.hpp"
+#include "rules/counters.hpp"
 #include "rules/play_kind.hpp"
 
 COMPONENT(UI_ResultWindows);
-
-namespace {
-
-constexpr int main_fish = 3;  // a family of the fish table
-
-}  // namespace
 
 void UI_ResultWindows::Created() {
   OnPress("Buttons/BtnSell", &UI_ResultWindows::Btn_Sell);
@@ -51,11 +45,6 @@ void UI_ResultWindows::Created() {
   OnPress("Card/Btn_TouchBox", &UI_ResultWindows::Btn_TouchBox);
   OnPress("BtnGacha/Button", &UI_ResultWindows::Btn_Gacha);
   OnPress("EventFind/Btn_Find", &UI_ResultWindows::Btn_EventPopup);
-}
-
-// What a level gained in an earlier game still owes.
-void UI_ResultWindows::Start() {
-  CommonScr::GiveLevelReward();
 }
 
 void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
@@ -73,6 +62,7 @@ void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
 // What the last catch may have left open.
 void UI_ResultWindows::HideAll() {
   show_.Stop();
+  CommonScr::TellAll();
   Part<CatchPhoto>("Card").PutAway();
   Part<CatchQuestion>("Question").OpenWindows(false);
   The<ResultSelectWindows>()->OpenWindows(false);
@@ -89,30 +79,22 @@ void UI_ResultWindows::HideAll() {
 }
 
 void UI_ResultWindows::Open() {
-  constexpr int line = 67, learn_faster = 5995;
+  constexpr int line = 67;
   OpenFlg = true;
   OpenPanel(Ground(), true);
+  ShowLevelBefore();
+  gains = SettleCatch(Fish_Data);
   StartRoutine(show_, IEnum_Show());
   SoundManger::instance->SoundStop(line);
   The<Fish>()->BoosterComboFlg = false;
   The<FishingMain>()->Check_BuringItem(false);
-  The<UI_Pause>()->PauseFlg = true;
+  hold_.Play();
   gold_paid_ = eco_worth_ = 0;
-  FishBookFlg = ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
+  ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
   PutPhotoButton(true);
   The<Fishing_RisingView>()->OpenWindows(false);
   Part<CatchPhoto>("Card").Take(Fish_Data);
-  Write("Beginner", "[9FF111]" + CommonScr::BeginnersLine(learn_faster));
-  NoteBiggestFish();
-  if (!The<FishingMain>()->TutorialGameFlg && Fish_Data.TutorialType == 0 && !Fish_Data.EventFish &&
-      !CommonScr::Get_RaidStageFlg())
-    FishBookFlg = SetFishBook(Fish_Data);
   Set_MyItemWindows(true);
-
-  const float size = Fish_Data.FishSize;
-  if (Data().S_T_Fish_Data.At(Fish_Data.FishKey).FishType_1 == main_fish)
-    AchieveSystem::Set_AchieveCondition(AchieveType::MainFish, size);
-  AchieveSystem::Set_AchieveCondition(AchieveType::NorFish, size);
 
   The<Menu>()->OpenMenu_Item(false);
   The<Menu>()->OpenMenu(true);
@@ -123,8 +105,19 @@ void UI_ResultWindows::Open() {
   The<CastingPoint>()->OpenCastingPoint(false);
 }
 
+// As it was, until the show comes to the new one.
+void UI_ResultWindows::ShowLevelBefore() {
+  constexpr int learn_faster = 5995;
+  Fence(
+      [&] {
+        Write("Beginner", "[9FF111]" + CommonScr::BeginnersLine(learn_faster));
+        Part<CatchEarnings>("Info").ShowLevel();
+      },
+      [] { return std::string("UI_ResultWindows::ShowLevelBefore"); });
+}
+
 void UI_ResultWindows::Close(bool f_MissionFlg) {
-  The<UI_Pause>()->PauseFlg = false;
+  hold_.LetGo();
   OpenPanel(Ground(), false);
   PutPhotoButton(false);
   The<Fishing_RisingView>()->OpenWindows(false);
@@ -169,31 +162,25 @@ void UI_ResultWindows::Invoke_OpenWindowsExit() {
   OpenFlg = Ground().Shown();
 }
 
-// Of the fish only a catch has a size and a grade.
+// Of the fish only a catch has a size and a grade. Where the fish's sale has completed a mission,
+// its catch doesn't begin the next.
 void UI_ResultWindows::CountForMissions(int kind) {
-  if (The<FishingMain>()->TutorialGameFlg) return;
-  StartRoutine(
-      IEnum_ResultWindowsMission({.Condition_1 = kind,
-                                  .Condition_2 = SaveData::instance->LocalMapIndex,
-                                  .Condition_3 = Fish_Data.FishKey,
-                                  .Condition_4 = kind == Deed::Caught ? Fish_Data.FishSize : 0,
-                                  .Condition_5 = kind == Deed::Caught ? Fish_Data.FishGrade : 0}));
-}
-
-// One family of missions after the other, so that each completion can be seen. Where the fish's
-// sale has completed one, its catch doesn't begin the next.
-Routine UI_ResultWindows::IEnum_ResultWindowsMission(Struct_MissionCondition deed) {
-  constexpr float banner_seconds = 3;
   const auto missions = The<MissionSystem>();
-  if (!missions || Fish_Data.EventFish || CommonScr::Get_RaidStageFlg()) co_return;
+  if (!missions || The<FishingMain>()->TutorialGameFlg || Fish_Data.EventFish ||
+      CommonScr::Get_RaidStageFlg())
+    return;
+  const Struct_MissionCondition deed{.Condition_1 = kind,
+                                     .Condition_2 = SaveData::instance->LocalMapIndex,
+                                     .Condition_3 = Fish_Data.FishKey,
+                                     .Condition_4 = kind == Deed::Caught ? Fish_Data.FishSize : 0,
+                                     .Condition_5 = kind == Deed::Caught ? Fish_Data.FishGrade : 0};
   missions->Set_MissionDayCondition(deed);
-  if (missions->Day_CompleteFlg) co_await Seconds(banner_seconds);
   if (!ResultMissionWorldFlg) {
     missions->Set_MissionWorldCondition(deed);
     ResultMissionWorldFlg = missions->World_CompleteFlg;
-    if (ResultMissionWorldFlg) co_await Seconds(banner_seconds);
   }
-  if (ResultMissionSpecialFlg) co_return;
-  missions->Set_MissionSpecialCondition(deed);
-  ResultMissionSpecialFlg = missions->Special_CompleteFlg;
+  if (!ResultMissionSpecialFlg) {
+    missions->Set_MissionSpecialCondition(deed);
+    ResultMissionSpecialFlg = missions->Special_CompleteFlg;
+  }
 }

@@ -1,21 +1,22 @@
 #pragma once
 
+#include "catch_results/catch_gains.hpp"
 #include "catch_results/catch_question.hpp"
-#include "rules/missions.hpp"
 
 // What a catch brings: its photo and records, gold and experience, a level gained; then the player
-// sells it, releases it or keeps it in a pond. The window's parts know only themselves: CatchPhoto,
-// CatchEarnings and TreasureBox in it, FishBookCard, LevelUpCard and CatchQuestion over it. What is
-// shown and paid when, catch_show.cpp tells.
+// sells it, releases it or keeps it in a pond. All that it brings is settled as the window opens
+// (catch_gains.hpp), and then told, act by act (catch_show.cpp). The window's parts know only
+// themselves: CatchPhoto, CatchEarnings and TreasureBox in it, FishBookCard, LevelUpCard and
+// CatchQuestion over it.
 class UI_ResultWindows : public GameWindow {
  public:
   void Created() override;
-  void Start() override;
 
   // Closing counts the catch for the missions, if f_MissionFlg says so.
   void OpenWindows(bool f_Flg, bool f_MissionFlg);
 
   Struct_Fish Fish_Data;
+  CatchGains gains;
   bool SetWindowsWaitFlg = false;  // it still shows something; the choices wait
   bool BigFishFlg = false;         // it brings a card, and the button for it isn't there yet
 
@@ -37,9 +38,8 @@ class UI_ResultWindows : public GameWindow {
   void Btn_TouchBox();
 
   void OpenTutorial(bool f_Flg, int f_Type);  // the first lesson's hints at what a catch brings
-  bool FishBookFlg = false;                   // the catch is new in the fish book
 
-  // What a catch drops, catch_drops.cpp.
+  // What hung on the hook besides, catch_drops.cpp.
   void OpenEventPoup(bool f_Flg);
   void OpenFishItemPoup(bool f_Flg);
 
@@ -48,11 +48,11 @@ class UI_ResultWindows : public GameWindow {
 
  private:
   void Open();
+  void ShowLevelBefore();
   void Close(bool f_MissionFlg);
   void HideAll();
   void PutPhotoButton(bool in_corner);
   void Invoke_OpenWindowsExit();
-  Routine IEnum_ResultWindowsMission(Struct_MissionCondition deed);
   void CountForMissions(int kind);
   bool ResultMissionWorldFlg = false, ResultMissionSpecialFlg = false;
 
@@ -60,14 +60,14 @@ class UI_ResultWindows : public GameWindow {
   struct Act {
     const char* name;
     float (UI_ResultWindows::*show)();
-    bool to_its_end = false;  // what it pays comes in its course
+    bool to_its_end = false;  // its effects stand where the next ones do
   };
   Routine IEnum_Show();
   float Attempt(const Act& act);
   bool IsCovered() const;
   void ShowSize(float size);
   float ShowProof();
-  float BookExperience();
+  float ShowExperience();
   float ShowRecords();
   float ShowBookEntry();
   float ShowItems();
@@ -77,17 +77,15 @@ class UI_ResultWindows : public GameWindow {
   void WidenCombo(bool gold);
   float ShowBigFishButton();
   float ShowComboGold();
-  float PayComboGold();
+  float TellComboGold();
   float TellLesson();
   float ShowFinds();
   RoutineHandle show_;
   float records_take_ = 0;  // seconds
-  bool LevelUpFlg = false;
 
   // catch_records.cpp
   float Set_RecordInfo();  // the seconds that its effects take
   void Set_RecordWindows(float spot, float mine);
-  void NoteBiggestFish();
   void EventUserInfo(int f_Valum);
   void ShowBonus(int text, int gold);
   void FlyCoin();
@@ -119,5 +117,6 @@ class UI_ResultWindows : public GameWindow {
   void Pay(PriceType currency, int amount);
   int gold_paid_ = 0, eco_worth_ = 0;  // for the catch, as contests count it
 
+  Hold hold_;
   Vec3 photo_button_at_;  // beside the water
 };

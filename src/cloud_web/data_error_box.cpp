@@ -1,6 +1,5 @@
 #include "cloud_web/data_error_box.hpp"
 
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 
@@ -13,6 +12,14 @@ void DataErrorBox::Created() {
 
 void DataErrorBox::Set_Windows() {
   Write("Frame/Desc", "Code - " + std::to_string(Data().DataLoadingCodeNumber));
+}
+
+void DataErrorBox::OpenWindows(bool f_Flg) {
+  GameWindow::OpenWindows(f_Flg);
+  if (f_Flg)
+    hold_.Time(0);
+  else
+    hold_.LetGo();
 }
 
 void DataErrorBox::Btn_Msg_Yes() {
@@ -34,6 +41,5 @@ void DataTable::MessageBox(bool f_Flg) {
     box->Keep();
   }
   auto window = box->Get<DataErrorBox>();
-  if (f_Flg || window->OpenFlg) CommonScr::Set_TimeScale(f_Flg ? 0 : 1);
   window->OpenWindows(f_Flg);
 }

@@ -7,9 +7,13 @@
 class DataErrorBox : public GameWindow {
  public:
   void Created() override;
+  void OpenWindows(bool f_Flg) override;
   void Btn_Msg_Yes();
   void Btn_Msg_No();
 
  protected:
   void Set_Windows() override;
+
+ private:
+  Hold hold_;
 };

@@ -167,11 +167,8 @@ void Gpg::EndSave(const std::string& fault) {
 
 void Gpg::Set_SaveDay() {
   const auto& numbers = ::Data().MyLocalGameData.Valum;
-  bool saved = DateTime::IsDate(numbers[5], numbers[6], numbers[7], numbers[8], numbers[9]);
-  SaveDay = "SaveTime : ";
-  SaveDay +=
-      saved ? DateTime(numbers[5], numbers[6], numbers[7], numbers[8], numbers[9]).Format(date_form)
-            : "0.0.0.0";
+  const auto saved = DateTime::Read(numbers[5], numbers[6], numbers[7], numbers[8], numbers[9]);
+  SaveDay = "SaveTime : " + (saved ? saved->Format(date_form) : "0.0.0.0");
 }
 
 bool Gpg::Load_GoogleCloudData() {

@@ -6,6 +6,7 @@
 #include "data/texts.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
+#include "rules/kept_dates.hpp"
 #include "rules/news.hpp"
 #include "rules/scene_answers.hpp"
 
@@ -52,6 +53,7 @@ Routine InternetTime::IEnum_GetInterNetDateTime() {
     }
     if (TimePage().empty() || DefineData::instance->DebugLocalTimeFlg)
       CommonScr::InterNetDateTime() = TheEngine().device->Clock();
+    CommonScr::MendKeptDates();
     News::instance->badges_changed.Tell();  // what was at work may be done
   }
 }

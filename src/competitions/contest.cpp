@@ -1,6 +1,5 @@
 #include "competitions/contest.hpp"
 
-#include "app_shell/app_exit.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_play.hpp"
 
@@ -14,6 +13,5 @@ Ref<Contest> Contest::Now() {
 bool Contest::MayEnd() {
   using enum Struct_FishingMode;
   const FishingPlay& water = *The<FishingPlay>();
-  return (water.FishingMode == Waiting || water.FishingMode == Watching) &&
-         !water.Get_MenuWindowsFlg() && !The<AppExit>()->OpenFlg;
+  return (water.FishingMode == Waiting || water.FishingMode == Watching) && !Hold::Any();
 }

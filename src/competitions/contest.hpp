@@ -13,7 +13,7 @@ struct Struct_Fish;
 //   ModeChanged(Ready, Waiting)     a second later, the menus are there and play begins
 //   … Casting, Watching             to and fro, until a fish is struck
 //   … Landing                       then Hit, from the strike's own damage on
-//   … Rising, RisingView, Result    it is landed: Caught, once its size has been counted
+//   … Rising, RisingView, Result    it is landed: Caught, and ShowCaught in the photo's course
 //                                   Paid, when the player has sold or released it
 //   … Watching                      unless Paid has set another mode
 //
@@ -38,8 +38,10 @@ class Contest : public GameWindow {
 
   // What the fish has just lost, but for what the line's tension takes.
   virtual void Hit(float /*damage*/) {}
-  // Counts the catch. True where it takes the lead: the photo says so.
+  // Counts the catch as soon as it is landed. True where it takes the lead: the photo says so.
   virtual bool Caught(const Struct_Fish& /*fish*/) { return false; }
+  // What it has brought flies into the counters, once the photo has told its size.
+  virtual void ShowCaught(const Struct_Fish& /*fish*/) {}
   // For how much it was sold or released; the other one is 0. True if it goes on in another way
   // than with Watching.
   virtual bool Paid(const Struct_Fish& /*fish*/, int /*gold*/, int /*eco*/) { return false; }

@@ -19,6 +19,7 @@
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
 #include "landing/fishing_rod_landing.hpp"
+#include "rules/counters.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/raid.hpp"
@@ -170,8 +171,12 @@ void UI_BigFishRaid::Set_BonusGold(float f_Dmg) {
 }
 
 bool UI_BigFishRaid::Caught(const Struct_Fish& fish) {
-  if (fish.RaidFish) ResultWindowsGoldMoving();
+  if (fish.RaidFish) CommonScr::Item_Buy(PriceType::Gold, 0, BonusGoldCount, false, true);
   return false;
+}
+
+void UI_BigFishRaid::ShowCaught(const Struct_Fish& fish) {
+  if (fish.RaidFish) ResultWindowsGoldMoving();
 }
 
 // It shows beside what the player owns, and flies into it.
@@ -185,7 +190,7 @@ void UI_BigFishRaid::ResultWindowsGoldMoving() {
   panel.Show();
   TheEngine().tweens.Position(panel, counter, 0.4f, Ease::InOut,
                               {.delay = 1, .arrived = [&panel] { panel.Hide(); }});
-  CommonScr::Item_Buy(PriceType::Gold, 0, std::exchange(BonusGoldCount, 0), false, true);
+  CommonScr::TellEarned({PriceType::Gold, std::exchange(BonusGoldCount, 0)});
 }
 
 // The next one is the stronger. The third ends the raid.

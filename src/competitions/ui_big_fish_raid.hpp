@@ -15,6 +15,7 @@ class UI_BigFishRaid : public Contest {
   int FishLanded() const override { return RaidFishCount; }
   void Hit(float damage) override { Set_BonusGold(damage); }
   bool Caught(const Struct_Fish& fish) override;
+  void ShowCaught(const Struct_Fish& fish) override;
   bool Paid(const Struct_Fish& fish, int gold, int eco) override;
   bool RefusesRetry() override { return IsOver(); }
 

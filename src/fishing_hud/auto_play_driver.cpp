@@ -94,8 +94,7 @@ Routine UI_AutoPlay::IEnum_LookOn() {
 Routine UI_AutoPlay::IEnum_Casting() {
   AutoMode = Mode::Waiting;
   co_await Seconds(1);
-  if (The<FishingMain>()->GamePlayPauseFlg)
-    co_await Until([] { return !The<FishingMain>()->GamePlayPauseFlg; });
+  if (Hold::AnyOfTime()) co_await Until([] { return !Hold::AnyOfTime(); });
   The<Fishing_RisingView>()->OpenWindows(false);
   OpenBtnAuto(true);
   The<FishingMain>()->BackMainCamera(0.5f);

@@ -113,16 +113,12 @@ void UI_AutoPlay::Btn_Auto() {
 }
 
 void UI_AutoPlay::OpenOptionWindows(bool f_Flg) {
-  auto& main = *The<FishingPlay>();
   if (f_Flg) {
     if (!AutoOption.AutoPlay) StopPlay();
-    main.MenuOpenFlg = true;
     return GameWindow::OpenWindows(true);
   }
   SetPhotoPopupWindows(false);
   GameWindow::OpenWindows(false);
-  main.Set_GamePlayPauseFlg(false);
-  main.MenuOpenFlg = false;
   if (AutoOption.AutoPlay && AutoplayCoroutine.Running()) return;
   if (AutoOption.AutoPlay)
     StartPlay();

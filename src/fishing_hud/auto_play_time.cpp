@@ -193,11 +193,11 @@ void UI_AutoPlay::Set_AutoTimer(bool f_Flg) {
   if (f_Flg) CommonScr::SetText(timer.Part("Count"), Minutes(AutoOption.Minute));
 }
 
-// One minute after the other, however long the game was away.
+// One minute after the other, however long the game was away and whichever way its clock was set.
 void UI_AutoPlay::UpdateAutoTimer() {
   if (!AutoOption.AutoPlay || OpenFlg) return;
   const DateTime& now = CommonScr::InterNetDateTime();
-  if (now.SecondsSince(AutoPlayStartTime) / 60 % 60 >= 1) {
+  if (std::abs(now.SecondsSince(AutoPlayStartTime)) / 60 % 60 >= 1) {
     AutoPlayStartTime = now;
     AutoOption.Minute = std::max(0.0f, AutoOption.Minute - 1);
   }
@@ -215,7 +215,7 @@ void UI_AutoPlay::UseNextItem() {
   const FishingPlay& play = *The<FishingPlay>();
   const Mode mode = play.FishingMode;
   if (mode != Mode::Ready && mode != Mode::Waiting && mode != Mode::Watching) return;
-  if (play.Get_MenuWindowsFlg()) return;  // the player may be choosing hours right now
+  if (Hold::Any()) return;  // the player may be choosing hours right now
   const auto* next = std::ranges::find_if(groups, [this](const Group& group) {
     return AutoOption.NextItemFlg_[group.number] && Held(group.first) > 0;
   });

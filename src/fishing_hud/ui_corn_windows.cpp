@@ -222,8 +222,9 @@ Routine UI_CornWindows::IEnum_BtnCorn() {
 void UI_CornWindows::OpenCornShopWindows(bool f_Flg) {
   constexpr int opens = 11, more_big_fish = 5382;
   OpenPanel(Part("Shop"), f_Flg);
-  if (!f_Flg) return After(0.2f, [this] { ShopOpenFlg = Part("Shop").Shown(); });
-  ShopOpenFlg = true;
+  ShopOpenFlg = f_Flg;
+  if (!f_Flg) return shop_hold_.LetGo();
+  shop_hold_.Play();
   PlaySound(opens);
   ShopPopupWindows(false);
   for (int number = 1; const Pack& pack : packs) {

@@ -38,6 +38,7 @@ class UI_CornWindows : public GameWindow {
   Routine IEnum_BtnCorn();
   Routine IEnum_Set_BigFishProb();
 
+  Hold shop_hold_;
   Ref<Object> Tr_BtnCorn_tr, Tr_ProbInfo_tr, Tr_Timer_tr;
   RoutineHandle message_;
 

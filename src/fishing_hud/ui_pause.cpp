@@ -50,12 +50,8 @@ void UI_Pause::Created() {
 }
 
 void UI_Pause::OpenWindows(bool f_Flg) {
-  auto fishing = The<FishingPlay>();
-  if (f_Flg && (fishing->TutorialGameFlg || The<UI_ResultGacha>()->OpenFlg)) return;
+  if (f_Flg && (The<FishingPlay>()->TutorialGameFlg || The<UI_ResultGacha>()->OpenFlg)) return;
   GameWindow::OpenWindows(f_Flg);
-  PauseFlg = f_Flg;
-  fishing->Set_UI_MenuFlg(f_Flg);
-  fishing->MenuOpenFlg = f_Flg;
 }
 
 void UI_Pause::Set_Windows() {

@@ -9,9 +9,6 @@ class UI_Pause : public GameWindow {
   void Created() override;
   void OpenWindows(bool f_Flg) override;
 
-  // Play stands still: beneath this menu, a retry's offer or the result of a catch.
-  bool PauseFlg = false;
-
  private:
   void Set_Windows() override;
   void Btn_MyProfile();

@@ -1,5 +1,4 @@
 // When a fish nibbles or bites.
-#include "app_shell/app_exit.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
@@ -9,7 +8,6 @@
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_hud/ui_corn_windows.hpp"
-#include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/casting_point.hpp"
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
@@ -36,8 +34,7 @@ bool Fishing_Bob2::Watched() const {
   if (The<FishingMain>()->IsContestOver()) return false;
   const auto& main = *The<FishingMain>();
   const auto& automatic = *The<UI_AutoPlay>();
-  return main.FishingMode == watching && !main.TutorialGameFlg && !main.MenuOpenFlg &&
-         !main.Get_MenuWindowsFlg() && !The<UI_Pause>()->PauseFlg && !The<AppExit>()->OpenFlg &&
+  return main.FishingMode == watching && !main.TutorialGameFlg && !Hold::Any() &&
          (!automatic.Get_AutoFlg() || automatic.AutoMode == watching);
 }
 

@@ -44,18 +44,15 @@ class FishingMain : public FishingPlay {
   Vec3 MainCameraOrgPos{-9.6f, 2.1f, 0};
   Vec3 MainCameraOrgRot{7.77f, 90, 0};
 
-  // Taps on the water, and pauses, taps.cpp.
+  // Taps on the water, taps.cpp.
   void InputMouseUp();
   void TapCall(const Object& bob);  // over a bob where a fish is
-  void Set_GamePlayPauseFlg(bool f_Flg) override;
-  bool Get_MenuWindowsFlg() const override;
-  bool IsContestOver() const;  // no bites and no taps any more
-  void Set_UI_MenuFlg(bool f_Flg) override;
+  bool IsContestOver() const;       // no bites and no taps any more
 
   std::optional<bool> Get_TimeDay() const override;
   bool IsCast(int point) const override;  // from the swing on, so that nobody takes its tackle
   bool IsFighting() const override { return FishingMode == Struct_FishingMode::Landing; }
-  bool IsPaused() const override { return GamePlayPauseFlg; }
+  float PaceBeneathMenus() const override;
   bool HoldsClock() const override;
 
  private:
@@ -91,17 +88,12 @@ class FishingMain : public FishingPlay {
   bool IsTapHeld() const;
   void TapBob(int place);
   void TapCastingPoint(int place);
-  void EndPause();
 
   void OfferRepair(int item_key, int missing);
 
   RoutineHandle camera_way_;  // to a bob or back: who turns round doesn't arrive
 
-  struct Pace {
-    bool paused;
-    float time_scale;
-  };
-  std::optional<Pace> before_question_;  // whether to quit
+  Hold question_hold_;  // of a lesson, while the player is asked whether to quit
 
   Ref<Object> FishBox_, casting_rod_, widgets_;
 

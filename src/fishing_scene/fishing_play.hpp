@@ -4,6 +4,7 @@
 #include "data/save/rod_sets.hpp"
 #include "engine/scene/component.hpp"
 #include "fishing_scene/fishing_mode.hpp"
+#include "kit/hold.hpp"
 #include "rules/scene_answers.hpp"
 
 // What most parts of the fishing scene want to know of FishingPlay, and the few things that they
@@ -19,14 +20,8 @@ class FishingPlay : public Component, public SceneAnswers {
   int BobPoint_Index = 0;                   // that of the bob that the player looks at or fights
   Numbered<bool, rod_places> Rod_OnItsWay;  // cast, but its bob isn't in the water yet
 
-  virtual void Set_GamePlayPauseFlg(
-      bool f_Flg) = 0;  // holds as long as a window lies over the play
-  virtual void Set_UI_MenuFlg(
-      bool f_Flg) = 0;  // taps don't reach the water, and a moment afterwards
-  virtual bool Get_MenuWindowsFlg() const = 0;
-  bool GamePlayPauseFlg = false;
-  bool MenuOpenFlg = false;  // the pause menu or automatic fishing's options are open
-  bool UI_MenuFlg = false;
+  void Set_GamePlayPauseFlg(bool f_Flg);  // for a lesson; windows hold the play by themselves
+  Hold lesson_hold;
 
   virtual void BackMainCamera(float f_Time) = 0;
   virtual bool LooksAtBob() const = 0;     // until it turns back

@@ -23,7 +23,6 @@ void FishingMain::Created() {
   AnswerAs(*this);
   FishBox_ = Find("FishBox");
   casting_rod_ = The<CastingPoint>()->Host().Parent()->Child("Fishing_Rod_Casting");
-  SceneNews::instance->play_paused.Reach(*this, &FishingMain::Set_GamePlayPauseFlg);
   widgets_ = Find("UI Root/Camera");
   SceneNews::instance->widgets_shown.Reach(*this, [this](bool shown) { widgets_->Show(shown); });
 }

@@ -9,6 +9,7 @@
 #include "kit/not_enough.hpp"
 #include "kit/price_tag.hpp"
 #include "rules/bag_trade.hpp"
+#include "rules/scene_answers.hpp"
 
 COMPONENT(Fishing_UI_MessageBox);
 
@@ -37,12 +38,8 @@ void Fishing_UI_MessageBox::Created() {
 }
 
 void Fishing_UI_MessageBox::OpenWindows(bool f_Flg) {
-  auto& main = *The<FishingMain>();
   GameWindow::OpenWindows(f_Flg);
-  main.Set_UI_MenuFlg(true);
-  if (f_Flg) return;
-  main.Set_GamePlayPauseFlg(false);
-  main.Set_UI_MenuFlg(false);
+  if (!f_Flg) time_hold_.LetGo();
 }
 
 void Fishing_UI_MessageBox::OpenWindows(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type,
@@ -60,7 +57,7 @@ void Fishing_UI_MessageBox::OpenWindows(bool f_Flg, int f_Language, Fishing_Mess
   leads_to_bag_ = false;
   if (!f_Flg) return;
   const bool goes_on = PlaysByItself() && f_Type == Fishing_MessageBoxType::Type2;
-  The<FishingMain>()->Set_GamePlayPauseFlg(!goes_on);
+  if (!goes_on) time_hold_.Time(CommonScr::Scene().PaceBeneathMenus());
   if (poor) StopAutoPlay();
 }
 

@@ -35,6 +35,7 @@ class Fishing_UI_MessageBox : public GameWindow {
   void ShowBox(Fishing_MessageBoxType type, const std::string& text);
   void ShowOffer(PriceType currency, int price, int item_key);
 
+  Hold time_hold_;
   bool leads_to_bag_ = false;                  // and otherwise to the shop for
   PriceType Msg2_PriceType = PriceType::None;  // the currency of the last offer
 };

@@ -7,6 +7,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/world/light.hpp"
 #include "engine/world/water.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/day_night_texture_automatically_replace.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
@@ -34,7 +35,7 @@ void StageTimeManager::Set_TimeData() {
 
 bool StageTimeManager::Runs() const {
   const FishingMain& fishing = *The<FishingMain>();
-  if (!SetFlg || fishing.TutorialGameFlg || fishing.GamePlayPauseFlg || fishing.MenuOpenFlg)
+  if (!SetFlg || fishing.TutorialGameFlg || Hold::AnyOfTime() || The<UI_AutoPlay>()->OpenFlg)
     return false;
   switch (fishing.FishingMode) {
     case Struct_FishingMode::Ready:

@@ -9,6 +9,7 @@
 #include "kit/question_box.hpp"
 #include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/scene_answers.hpp"
 
 namespace {
 
@@ -58,8 +59,9 @@ void GameWindow::OpenWindows(bool f_Flg) {
   OpenFlg = f_Flg;
   OpenPanel(Ground(), f_Flg);
   if (!changes || !holds_play_) return;
-  if (stops_time_) SceneNews::instance->play_paused.Tell(AnyStopsTime());
-  if (f_Flg) return;
+  if (f_Flg && stops_time_) return hold_.Time(CommonScr::Scene().PaceBeneathMenus());
+  if (f_Flg) return hold_.Play();
+  hold_.LetGo();
   for (const auto& menu : OpenMenus())
     Fence([&] { menu->Set_Windows(); }, [&] { return menu->ClassName() + "::Set_Windows"; });
 }
@@ -97,13 +99,6 @@ void OpenPanel(Object& panel, bool open) {
     panel.HideAfterFade();
   TheEngine().tweens.Alpha(panel, open ? 1 : 0, opening_seconds);
   TheEngine().tweens.Scale(panel, open ? 1 : begin_scale, opening_seconds);
-}
-
-bool GameWindow::AnyHoldsPlay() {
-  return !OpenMenus().empty();
-}
-bool GameWindow::AnyStopsTime() {
-  return std::ranges::any_of(OpenMenus(), [](const auto& menu) { return menu->stops_time_; });
 }
 
 bool GameWindow::Configure(std::string_view name, std::string_view value) {

@@ -7,6 +7,7 @@
 
 #include "engine/scene/component.hpp"
 #include "engine/widgets/frame.hpp"
+#include "kit/hold.hpp"
 
 struct Offer;
 struct Question;
@@ -32,8 +33,6 @@ class GameWindow : public Component, public ClosedByCross {
   // lets all stand still. Such a window fills itself anew when another one closes over it, since
   // the player may have bought or sold something there.
   bool Configure(std::string_view name, std::string_view value) override;
-  static bool AnyHoldsPlay();
-  static bool AnyStopsTime();
 
  protected:
   // Fills in what it shows, each time it opens or is seen again.
@@ -79,6 +78,7 @@ class GameWindow : public Component, public ClosedByCross {
   bool LeadToMore(std::string_view box, const Offer& offer);
 
   bool holds_play_ = false, stops_time_ = false;
+  Hold hold_;
 };
 
 // The window whose object has this name, where the scene has one. Menus look for it whenever they

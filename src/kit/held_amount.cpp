@@ -4,8 +4,8 @@
 #include "engine/widgets/sprite.hpp"
 #include "kit/labels.hpp"
 #include "rules/bag.hpp"
+#include "rules/counters.hpp"
 #include "rules/item_names.hpp"
-#include "rules/news.hpp"
 
 COMPONENT(HeldAmount);
 
@@ -27,7 +27,8 @@ void HeldAmount::Of(PriceType currency) {
 
 void HeldAmount::ShowAmount() {
   const Currency* currency = CommonScr::FindCurrency(key_);
-  const int64_t held = currency ? currency->held() : CommonScr::Get_St_Item_MyCount(key_);
+  const int64_t held =
+      currency ? CommonScr::Shown(currency->type) : CommonScr::Get_St_Item_MyCount(key_);
   Part<Sprite>("Icon").SetPicture(CommonScr::Get_ItemIconString(key_));
   CommonScr::SetText(Part("Count"), Text::Grouped(held));
 }

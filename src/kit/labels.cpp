@@ -1,6 +1,5 @@
 #include "kit/labels.hpp"
 
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
@@ -14,8 +13,9 @@ constexpr float count_seconds = 0.07f;  // between two steps of a counting label
 // Widgets live on real time, so a count goes on at its pace in a window that pauses the scene.
 Routine IEnum_CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount,
                              int64_t f_EndCount) {
+  const bool down = f_EndCount < f_StartCount;
   int64_t step = (f_EndCount - f_StartCount) / 10;
-  bool down = f_EndCount < f_StartCount;
+  if (step == 0) step = down ? -1 : 1;
   float passed = 0;
   for (int64_t count = f_StartCount + step;; count += step) {
     passed += TheEngine().time.real_delta;
@@ -67,7 +67,6 @@ void CommonScr::DrawLoadingText(const std::string& f_Str) {
 void CommonScr::CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount,
                                int64_t f_EndCount) {
   if (!label) return;
-  if (f_StartCount != f_EndCount && TheEngine().time.scale == 0) Set_TimeScale(1);
   if (f_StartCount == f_EndCount)
     label->SetText(Text::Grouped(f_EndCount));
   else

@@ -6,6 +6,7 @@
 #include "engine/scene/signal.hpp"
 
 class GameWindow;
+class Hold;
 
 // What windows tell each other and the scene that they lie over.
 struct SceneNews {
@@ -15,13 +16,17 @@ struct SceneNews {
   SceneNews(const SceneNews&) = delete;
 
   Signal<bool> widgets_shown;  // the scene's own; all of them go beneath some windows
-  Signal<bool> play_paused;    // the fishing, behind a window
 
   // By who lacks something: see OpenShopFor.
   Signal<PriceType> currency_wanted;  // in the currency shop
   Signal<int> packs_wanted;           // on this page of the packs
 
   std::vector<Ref<GameWindow>> menus;  // those that hold the play while they are open
+
+  // What holds the play, see hold.hpp.
+  std::vector<const Hold*> holds;
+  int shows_over_pause = 0;
+  double let_go = -1;  // when the last one did, in real seconds
 
   // The last button that was pressed in any of them.
   struct Tap {

@@ -1,10 +1,10 @@
 #include "kit/top_menu.hpp"
 
-#include "data/data_table.hpp"
 #include "engine/motion/particles.hpp"
 #include "engine/widgets/label.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/counters.hpp"
 
 COMPONENT(TopMenu);
 
@@ -15,16 +15,16 @@ constexpr float count_seconds = 0.5f;
 }  // namespace
 
 void TopMenu::Created() {
+  News::instance->untold.clear();  // by the last scene's shows
   News::instance->currencies_changed.Reach(*this, &TopMenu::Set_MyGoldItem);
   News::instance->currency_moved.Reach(*this, &TopMenu::ShowEffect);
 }
 
 void TopMenu::Set_MyGoldItem(AmountsBefore before, bool run) {
-  const Struct_ProfileData& profile = Profile();
   const std::tuple<const char*, int64_t, int64_t> counters[] = {
-      {"UI_Gold/Count", before.gold, profile.Gold},
-      {"UI_Dia/Count", before.dia, profile.Dia},
-      {"UI_Eco/Count", before.eco, profile.Eco}};
+      {"UI_Gold/Count", before.gold, CommonScr::Shown(PriceType::Gold)},
+      {"UI_Dia/Count", before.dia, CommonScr::Shown(PriceType::Dia)},
+      {"UI_Eco/Count", before.eco, CommonScr::Shown(PriceType::Eco)}};
   for (auto [path, from, to] : counters)
     CommonScr::CountNumbering(Part<Label>(path), count_seconds, run && from > 0 ? from : to, to);
 }

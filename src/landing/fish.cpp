@@ -2,13 +2,11 @@
 
 #include <algorithm>
 
-#include "app_shell/app_exit.hpp"
 #include "competitions/contest.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/animator.hpp"
 #include "engine/scene/the.hpp"
-#include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/main_camera.hpp"
 #include "kit/sound_manger.hpp"
@@ -103,7 +101,7 @@ void Fish::Set_AniTime(float f_Time) {
 
 // Whoever is asked whether to quit needs both hands for that, though time goes on.
 bool Fish::IsHeld() const {
-  return main_->GamePlayPauseFlg || The<UI_Pause>()->PauseFlg || The<AppExit>()->OpenFlg;
+  return Hold::Any();
 }
 
 const LineTension& Fish::Line() const {

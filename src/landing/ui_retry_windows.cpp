@@ -13,7 +13,6 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
-#include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "fishing_scene/screenshot.hpp"
 #include "kit/labels.hpp"
@@ -44,7 +43,6 @@ void UI_RetryWindows::OpenWindows(bool f_Flg) {
   const auto contest = Contest::Now();
   if (f_Flg && contest && contest->RefusesRetry()) return The<FishingMain>()->EndLostFight();
   GameWindow::OpenWindows(f_Flg);
-  The<UI_Pause>()->PauseFlg = f_Flg;
   if (!f_Flg) return FishMove.Stop();
 
   const auto& auto_play = *The<UI_AutoPlay>();

@@ -31,9 +31,8 @@ void NoteVisit() {
   Struct_MyFishRaid& raid = Raid();
   const int days = CommonScr::Get_BigFishRaidConnectDay();
   if (days >= days_until_forgotten || days < 0) raid.Results = {};
-  const DateTime& now = CommonScr::InterNetDateTime();
-  raid.End_Year = now.Year(), raid.End_Month = now.Month(), raid.End_Day = now.Day();
-  raid.End_Hour = now.Hour(), raid.End_Minutes = now.Minute();
+  CommonScr::InterNetDateTime().WriteTo(raid.End_Year, raid.End_Month, raid.End_Day, raid.End_Hour,
+                                        raid.End_Minutes);
   Data().Save_MyFishRaid_Data();
 }
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app_shell/scene_manager.hpp"
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
@@ -75,17 +74,15 @@ void UI_LocalMap::OpenWindows(bool f_Flg) {
     The<UI_WorldPoint>()->OpenWindows(true);
 }
 
-// The tap that closes the map must not reach the water.
 void UI_LocalMap::HoldTheWater(bool held) {
-  CommonScr::Set_TimeScale(held ? 0.0f : 1.0f);
   if (!held) {
+    water_hold_.LetGo();
     for (const auto& widget : hidden_)
       if (widget) widget->Show();
     hidden_.clear();
-    OpenFlg = true;
-    After(0.2f, [this] { OpenFlg = Ground().Shown(); });
     return;
   }
+  water_hold_.Time(0);
   for (const char* name : {"UI_Item", "TopMenu", "UI_PerfectCham"})
     if (auto widget = Find(name)) {
       widget->Hide();

@@ -40,7 +40,8 @@ class UI_LocalMap : public GameWindow {
   void GoFishing();
   const Struct_S_T_Stage* StageOf(int point) const;
 
-  Ref<Object> place_;                // where the map is built
+  Ref<Object> place_;  // where the map is built
+  Hold water_hold_;
   std::vector<Ref<Object>> hidden_;  // of the fishing's own widgets
   int ClickStagePoint = 1;
 };

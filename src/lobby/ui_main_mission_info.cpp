@@ -6,11 +6,11 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/button.hpp"
 #include "kit/item_icons.hpp"
-#include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/missions.hpp"
 #include "rules/news.hpp"
 #include "rules/play_kind.hpp"
+#include "rules/scene_answers.hpp"
 
 COMPONENT(UI_MainMissionInfo);
 
@@ -73,7 +73,6 @@ void UI_MainMissionInfo::Btn_Exit() {
 void UI_MainMissionInfo::OpenInfo(bool f_Flg) {
   if (f_Flg && MissionKey <= 0) return;
   if (f_Flg) SetInfo(Data().MyMissionWorld.At(MissionKey));
-  OpenInfoFlg = f_Flg;
   OpenPanel(Part("Info"), f_Flg);
   Object& guide = Part("Info/Guide/Npc");
   guide.SetPosition(guide_outside);
@@ -83,7 +82,10 @@ void UI_MainMissionInfo::OpenInfo(bool f_Flg) {
     card.SetScale(0);
     TheEngine().tweens.Scale(card, 1, seconds);
   }
-  SceneNews::instance->play_paused.Tell(f_Flg);
+  if (f_Flg)
+    card_hold_.Time(CommonScr::Scene().PaceBeneathMenus());
+  else
+    card_hold_.LetGo();
 }
 
 void UI_MainMissionInfo::SetInfo(const Struct_S_T_Mission& mission) {

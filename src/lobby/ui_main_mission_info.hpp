@@ -15,7 +15,6 @@ class UI_MainMissionInfo : public GameWindow {
   void Btn_Exit();
   void OpenInfo(bool f_Flg);
 
-  bool OpenInfoFlg = false;
   int MissionKey = -1;  // the one it shows; -1 when all are done
 
  private:
@@ -23,4 +22,5 @@ class UI_MainMissionInfo : public GameWindow {
   static int WorldMission_Check();  // the mission at hand
   void Set_Info(int f_Key);
   void SetInfo(const Struct_S_T_Mission& mission);
+  Hold card_hold_;
 };

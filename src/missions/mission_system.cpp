@@ -1,7 +1,6 @@
 #include "missions/mission_system.hpp"
 
 #include "app_shell/scene_manager.hpp"
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
@@ -9,6 +8,7 @@
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/game_window.hpp"
+#include "kit/hold.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
 #include "kit/scene_news.hpp"
@@ -44,82 +44,98 @@ bool MissionSystem::Note(MissionAdvance advance, int& key, bool& completed) {
 }
 
 bool MissionSystem::Set_MissionCondition(const Struct_MissionCondition& deed) {
-  Struct_MissionCondition counted = CommonScr::ByKindOfFish(deed);
-  bool daily = Note(CommonScr::AdvanceDaily(counted), Day_Key, Day_CompleteFlg);
-  bool world = Note(CommonScr::AdvanceWorld(counted), World_Key, World_CompleteFlg);
+  const Struct_MissionCondition counted = CommonScr::ByKindOfFish(deed);
+  const bool daily = Note(CommonScr::AdvanceDaily(counted), Day_Key, Day_CompleteFlg);
+  const bool world = Note(CommonScr::AdvanceWorld(counted), World_Key, World_CompleteFlg);
   Note(CommonScr::AdvanceSpecial(counted), Special_Key, Special_CompleteFlg);
-  OpenResult_MissionSlot();
-  if (Special_CompleteFlg) After(3, &MissionSystem::Invoke_Set_MissionCondition);
+  if (Day_CompleteFlg || World_CompleteFlg)
+    Announce(!World_CompleteFlg ? Daily : Day_CompleteFlg ? DailyAndWorld : World);
+  if (Special_CompleteFlg) Announce(Special);
+  News::instance->missions_changed.Tell();
   return world || daily;
 }
 
 bool MissionSystem::Set_MissionDayCondition(const Struct_MissionCondition& deed) {
+  Day_CompleteFlg = false;
   if (CommonScr::Get_ChallengeFlg()) return false;
-  bool advanced =
+  const bool advanced =
       Note(CommonScr::AdvanceDaily(CommonScr::ByKindOfFish(deed)), Day_Key, Day_CompleteFlg);
-  if (Day_CompleteFlg) Open_CompleteWindows(true, Daily, Day_Key);
+  if (Day_CompleteFlg) Announce(Daily);
   News::instance->missions_changed.Tell();
   return advanced;
 }
 
 bool MissionSystem::Set_MissionWorldCondition(const Struct_MissionCondition& deed) {
+  World_CompleteFlg = false;
   if (CommonScr::Get_ChallengeFlg()) return false;
-  bool advanced =
+  const bool advanced =
       Note(CommonScr::AdvanceWorld(CommonScr::ByKindOfFish(deed)), World_Key, World_CompleteFlg);
-  if (World_CompleteFlg) Open_CompleteWindows(true, World, World_Key);
+  if (World_CompleteFlg) Announce(World);
   News::instance->missions_changed.Tell();
   return advanced;
 }
 
 bool MissionSystem::Set_MissionSpecialCondition(const Struct_MissionCondition& deed) {
+  Special_CompleteFlg = false;
   if (CommonScr::Get_ChallengeFlg()) return false;
-  bool advanced = Note(CommonScr::AdvanceSpecial(CommonScr::ByKindOfFish(deed)), Special_Key,
-                       Special_CompleteFlg);
-  if (Special_CompleteFlg) Open_CompleteWindows(true, Special, Special_Key);
+  const bool advanced = Note(CommonScr::AdvanceSpecial(CommonScr::ByKindOfFish(deed)), Special_Key,
+                             Special_CompleteFlg);
+  if (Special_CompleteFlg) Announce(Special);
   News::instance->missions_changed.Tell();
   return advanced;
 }
 
-void MissionSystem::OpenResult_MissionSlot() {
-  if (Day_CompleteFlg && World_CompleteFlg)
-    Open_CompleteWindows(true, DailyAndWorld, 0);
-  else if (Day_CompleteFlg)
-    Open_CompleteWindows(true, Daily, Day_Key);
-  else if (World_CompleteFlg)
-    Open_CompleteWindows(true, World, World_Key);
-  News::instance->missions_changed.Tell();
+void MissionSystem::Announce(Type type) {
+  waiting_.push_back({type,
+                      type == World     ? World_Key
+                      : type == Special ? Special_Key
+                                        : Day_Key,
+                      World_Key});
+  if (!Open_CompleteWindowsFlg) StartRoutine(show_, IEnum_CompleteWindows());
 }
 
-void MissionSystem::Invoke_Set_MissionCondition() {
-  Day_CompleteFlg = World_CompleteFlg = false;
-  Open_CompleteWindows(true, Special, Special_Key);
+void MissionSystem::Btn_Exit() {
+  if (!Open_CompleteWindowsFlg) return;
+  show_.Stop();
+  StartRoutine(show_, IEnum_CompleteWindows());
 }
 
-// A fight with a fish isn't disturbed: the mission is done all the same, its window never shows.
+// A fight with a fish isn't disturbed: the missions are done all the same, their windows never
+// show.
+Routine MissionSystem::IEnum_CompleteWindows() {
+  constexpr float read_seconds = 3;
+  const RunningTime over_the_pause;
+  while (!waiting_.empty() && !CommonScr::Scene().IsFighting()) {
+    const Completed next = waiting_.front();
+    waiting_.erase(waiting_.begin());
+    World_Key = next.world_key;
+    Open_CompleteWindows(true, next.type, next.key);
+    co_await Seconds(read_seconds);
+  }
+  waiting_.clear();
+  Open_CompleteWindows(false, None, 0);
+}
+
 void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
   if (!f_Flg) {
     if (!Open_CompleteWindowsFlg) return;
     Open_CompleteWindowsFlg = false;
     OpenPanel(*window_, false);  // and not the next scene's progress, which may show by now
     SceneNews::instance->widgets_shown.Tell(true);
-    if (CommonScr::Scene().IsPaused()) SceneNews::instance->play_paused.Tell(true);
     return;
   }
   Open_CompleteWindowsFlg = true;
-  if (CommonScr::Scene().IsFighting()) return;
-  if (CommonScr::Scene().IsPaused()) CommonScr::Set_TimeScale(1);  // or it would hardly ever close
   SceneNews::instance->widgets_shown.Tell(false);
   PlaySound(34);
   Host().Get<CameraMode>()->OpenCamera(true, DontDestroyMode::Mission);
   slot_1_->Show(f_Type != None);
   slot_2_->Show(f_Type == DailyAndWorld);
   if (f_Type == DailyAndWorld) {
-    Set_Slot(slot_1_, Daily, Day_Key);
+    Set_Slot(slot_1_, Daily, f_Key);
     Set_Slot(slot_2_, World, World_Key);
   } else if (f_Type != None) {
     Set_Slot(slot_1_, f_Type, f_Key);
   }
-  After(Special_CompleteFlg ? 6 : 3, &MissionSystem::Btn_Exit);
 }
 
 void MissionSystem::Set_Slot(Ref<Object> slot, int type, int key) {

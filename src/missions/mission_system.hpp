@@ -3,8 +3,8 @@
 #include "engine/scene/component.hpp"
 #include "rules/missions.hpp"
 
-// Hears of what the player does, lets the missions count it, and shows a window over the scene when
-// one is completed. It lives through all scenes.
+// Hears of what the player does, lets the missions count it, and shows a window over the scene for
+// what is completed, one after the other. It lives through all scenes.
 class MissionSystem : public Component {
  public:
   void Created() override;
@@ -17,8 +17,7 @@ class MissionSystem : public Component {
 
   enum Type { None, Daily, World, DailyAndWorld, Special };
   void Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key);
-  void OpenResult_MissionSlot();
-  void Btn_Exit() { Open_CompleteWindows(false, None, 0); }
+  void Btn_Exit();  // on to the next one
 
   int Day_Key = 0, World_Key = 0, Special_Key = 0;
   bool Day_CompleteFlg = false, World_CompleteFlg = false, Special_CompleteFlg = false;
@@ -26,9 +25,16 @@ class MissionSystem : public Component {
 
  private:
   bool Note(MissionAdvance advance, int& key, bool& completed);
-  void Invoke_Set_MissionCondition();
+  void Announce(Type type);
+  Routine IEnum_CompleteWindows();
   void Set_Slot(Ref<Object> slot, int type, int key);
   void ShowReward(Ref<Object> reward, int item, int amount);
 
+  struct Completed {
+    Type type;
+    int key, world_key;  // the latter beside a daily one
+  };
+  std::vector<Completed> waiting_;
+  RoutineHandle show_;
   Ref<Object> window_, slot_1_, slot_2_;
 };

@@ -1,12 +1,10 @@
 #include "rewards/celebration.hpp"
 
-#include "data/clock.hpp"
 #include "engine/base/text.hpp"
 #include "engine/motion/particles.hpp"
+#include "kit/hold.hpp"
 #include "kit/labels.hpp"
-#include "kit/scene_news.hpp"
 #include "kit/sound_manger.hpp"
-#include "rules/scene_answers.hpp"
 
 COMPONENT(Celebration);
 
@@ -24,7 +22,7 @@ void Celebration::Begin() {
 }
 
 Routine Celebration::IEnum_Celebrate() {
-  if (CommonScr::Scene().IsPaused()) CommonScr::Set_TimeScale(1);
+  const RunningTime over_the_pause;
   Part<Particles>("Sparks").Emit(true);
   Part("Guide").Hide();  // he comes in anew
   if (says_) CommonScr::SetText(Part("Guide/Text"), says_);
@@ -32,5 +30,4 @@ Routine Celebration::IEnum_Celebrate() {
   co_await RealSeconds(3);
   Part<Particles>("Sparks").Emit(false);
   Part("Guide").Hide();
-  if (CommonScr::Scene().IsPaused()) SceneNews::instance->play_paused.Tell(true);
 }

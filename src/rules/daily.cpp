@@ -1,6 +1,7 @@
 #include "rules/daily.hpp"
 
-#include <tuple>
+#include <algorithm>
+#include <utility>
 
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
@@ -10,19 +11,49 @@
 
 namespace {
 
-auto NextGift() {
-  Struct_ProfileData& my = Profile();
-  return std::tie(my.DailyNextEvent_Year, my.DailyNextEvent_Month, my.DailyNextEvent_Day);
+struct Day {
+  int &year, &month, &day;
+  DateTime Date() const { return DateTime::Read(year, month, day).value_or(DateTime()); }
+  void Set(const DateTime& date) { date.WriteTo(year, month, day); }
+};
+
+DateTime Tomorrow() {
+  return CommonScr::InterNetDateTime().Date().AddDays(1);
 }
 
-auto NextFreeDraw() {
+// Something that the player may take once a day.
+struct Daily {
+  Day next;
+  // The day on which it would come next, had the player taken it daily from the first day on. So
+  // who turns the clock ahead gets no more than the calendar brings.
+  Day earned;
+
+  bool IsDue() const { return next.Date() <= CommonScr::InterNetDateTime(); }
+  void Take() {
+    next.Set(Tomorrow());
+    earned.Set(earned.Date().AddDays(1));
+  }
+  // A day beyond tomorrow was set by a clock that was ahead.
+  bool Mend() {
+    const DateTime latest = std::max(Tomorrow(), earned.Date());
+    if (next.Date() <= latest) return false;
+    next.Set(latest);
+    return true;
+  }
+  // An older version of the game didn't count.
+  void BeginToCount() { earned.Set(std::max(earned.Date(), std::min(next.Date(), Tomorrow()))); }
+};
+
+Daily Gift() {
   Struct_ProfileData& my = Profile();
-  return std::tie(my.GachNextEvent_Year, my.GachNextEvent_Month, my.GachNextEvent_Day);
+  return {{my.DailyNextEvent_Year, my.DailyNextEvent_Month, my.DailyNextEvent_Day},
+          {my.ArlamEvent_Year1, my.ArlamEvent_Month1, my.ArlamEvent_Day1}};
 }
 
-std::tuple<int, int, int> Day(int from_today) {
-  const DateTime day = CommonScr::InterNetDateTime().AddDays(from_today);
-  return {day.Year(), day.Month(), day.Day()};
+Daily FreeDraw() {
+  Struct_ProfileData& my = Profile();
+  return {{my.GachNextEvent_Year, my.GachNextEvent_Month, my.GachNextEvent_Day},
+          {my.ArlamEvent_Year2, my.ArlamEvent_Month2, my.ArlamEvent_Day2}};
 }
 
 }  // namespace
@@ -37,7 +68,7 @@ bool CommonScr::Chk_DalayEventTime() {
   const int hour = InterNetDateTime().Hour();
   const bool hour_has_come =
       hour != 0 && static_cast<float>(hour) >= Data().S_T_PlayInfo_Data.DailyEventTime;
-  return hour_has_come && NextGift() <= Day(0);
+  return hour_has_come && Gift().IsDue();
 }
 
 void CommonScr::TakeDailyGift() {
@@ -45,7 +76,7 @@ void CommonScr::TakeDailyGift() {
   Set_AddMailBoxItem(gift.key, gift.count, MailFrom::DailyGift);
   if (gift.premium_diamonds > 0)
     Set_AddMailBoxItem(Index_Dia, gift.premium_diamonds, MailFrom::Premium);
-  NextGift() = Day(1);
+  Gift().Take();
   Data().Save_MyProfileData();
   News::instance->game_changed.Tell();
 }
@@ -53,9 +84,19 @@ void CommonScr::TakeDailyGift() {
 bool CommonScr::Chk_GchaEventTime() {
   constexpr int from_hour = 8;
   if (DefineData::instance->DebugFreeGachaFlg) return true;
-  return InterNetDateTime().Hour() >= from_hour && NextFreeDraw() <= Day(0);
+  return InterNetDateTime().Hour() >= from_hour && FreeDraw().IsDue();
 }
 
 void CommonScr::TakeFreeDraw() {
-  NextFreeDraw() = Day(1);
+  FreeDraw().Take();
+}
+
+void CommonScr::MendDailyDays() {
+  const bool counted = std::exchange(Profile().Valum_39, 1) == 1;
+  bool changed = !counted;
+  for (Daily daily : {Gift(), FreeDraw()}) {
+    if (!counted) daily.BeginToCount();
+    changed = daily.Mend() || changed;
+  }
+  if (changed) Data().Save_MyProfileData();
 }

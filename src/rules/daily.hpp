@@ -14,4 +14,6 @@ void TakeDailyGift();       // all of it is saved at once
 bool Chk_GchaEventTime();  // whether a card draw is free
 void TakeFreeDraw();       // the next one is free tomorrow; the profile isn't saved yet
 
+void MendDailyDays();  // see kept_dates.hpp
+
 }  // namespace CommonScr

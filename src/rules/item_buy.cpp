@@ -3,10 +3,9 @@
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "rules/bag.hpp"
+#include "rules/counters.hpp"
 #include "rules/items.hpp"
 #include "rules/missions.hpp"
-#include "rules/news.hpp"
-#include "rules/purse.hpp"
 
 namespace {
 
@@ -74,22 +73,13 @@ bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) 
   return true;
 }
 
-// The amount of a currency that has a counter on the screen.
-AmountsBefore Counter(PriceType currency) {
-  const Struct_ProfileData& profile = Profile();
-  if (currency == PriceType::Gold) return {.gold = profile.Gold};
-  if (currency == PriceType::Dia) return {.dia = profile.Dia};
-  if (currency == PriceType::Eco) return {.eco = profile.Eco};
-  return {};
-}
-
 }  // namespace
 
 void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool f_MissionFlg,
                          bool f_GoldAniFlg, int f_TuringLevel, int f_ItemAddType,
                          float f_ItemAddCount) {
   if (f_PriceType == PriceType::Mythology) f_Key = MythologyItem;
-  AmountsBefore before = Counter(f_PriceType);
+  const AmountsBefore before = CounterOf(f_PriceType);
   const Currency* currency = FindCurrency(static_cast<int>(f_PriceType));
   if (currency && currency->add)
     currency->add(f_Count);
@@ -99,9 +89,7 @@ void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool
     Data().MyLocalGameData.Valum[10] = 1;
     Data().Save_MyLocalGameData();
   }
-  bool on_screen = f_PriceType >= PriceType::Gold && f_PriceType <= PriceType::Eco;
-  if (on_screen && f_Count != 0) News::instance->currency_moved.Tell(f_PriceType, f_Count < 0);
-  News::instance->currencies_changed.Tell(before, f_GoldAniFlg);
+  ShowChange(f_PriceType, f_Count, before, f_GoldAniFlg);
   if (f_MissionFlg && f_Key > 0 && f_Key < Index_Gold)
     Set_MissionCondition(
         {.Condition_1 = Deed::Bought, .Condition_3 = static_cast<int>(Get_St_ItemType(f_Key))});

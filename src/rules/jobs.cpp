@@ -3,27 +3,23 @@
 #include "data/clock.hpp"
 
 void CommonScr::BeginJob(Struct_PlayerProduction& job, int seconds) {
-  const DateTime& now = InterNetDateTime();
-  job = {.State = 1,
-         .Start_Year = now.Year(),
-         .Start_Month = now.Month(),
-         .Start_Day = now.Day(),
-         .Start_Hour = now.Hour(),
-         .Start_Minute = now.Minute(),
-         .Prod_Time = seconds};
+  job = {.State = 1, .Prod_Time = seconds};
+  InterNetDateTime().WriteTo(job.Start_Year, job.Start_Month, job.Start_Day, job.Start_Hour,
+                             job.Start_Minute);
+}
+
+std::optional<DateTime> CommonScr::StartOf(const Struct_PlayerProduction& job) {
+  return DateTime::Read(job.Start_Year, job.Start_Month, job.Start_Day, job.Start_Hour,
+                        job.Start_Minute);
 }
 
 int64_t CommonScr::SecondsLeft(const Struct_PlayerProduction& job) {
   constexpr int64_t last_minute = 60;
+  const auto start = StartOf(job);
   // A start that is no date would hold the work, and the thing it is done on, for ever.
-  if (job.State != 1 || job.Prod_Time <= 0 ||
-      !DateTime::IsDate(job.Start_Year, job.Start_Month, job.Start_Day, job.Start_Hour,
-                        job.Start_Minute))
-    return 0;
-  const DateTime start(job.Start_Year, job.Start_Month, job.Start_Day, job.Start_Hour,
-                       job.Start_Minute);
+  if (job.State != 1 || job.Prod_Time <= 0 || !start) return 0;
   const DateTime now = InterNetDateTime().AddSeconds(-InterNetDateTime().Second());
-  const int64_t left = job.Prod_Time - now.SecondsSince(start);
+  const int64_t left = job.Prod_Time - now.SecondsSince(*start);
   return left <= last_minute ? 0 : left;
 }
 

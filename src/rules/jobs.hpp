@@ -1,13 +1,16 @@
 #pragma once
 
 #include <cstdint>
+#include <optional>
 
 #include "data/save/production.hpp"
+#include "engine/base/date_time.hpp"
 
 // Work that goes on by the game's clock while the player does other things: tuning and crafting.
 namespace CommonScr {
 
 void BeginJob(Struct_PlayerProduction& job, int seconds);
+std::optional<DateTime> StartOf(const Struct_PlayerProduction& job);
 
 // 0 once it is done, and where none runs. The start is kept to the minute, so the last minute
 // counts as over.

@@ -6,10 +6,21 @@
 
 namespace {
 
-enum Due { nothing, reward, reward_and_point };
+constexpr int knows_how_to_land = 4;  // the level
 
-int& DueOfLevel() {
-  return Profile().Valum_38;
+void GivePropertyPoint() {
+  DataTable& data = Data();
+  data.MyChPropertyData.PointCount++;
+  data.MyChPropertyData.NewMark = 1;
+  data.Save_MyChProperty();
+  News::instance->badges_changed.Tell();
+}
+
+void GiveThing() {
+  const Struct_S_T_Exp& level = Data().S_T_Exp_Data.At(Profile().Level);
+  const auto* item = Data().S_T_Item_Data.Find(level.ItemKey);
+  CommonScr::Set_AddMailBoxItem(level.ItemKey, item ? item->ClassifiedValue : level.ItemCount,
+                                MailFrom::Level);
 }
 
 }  // namespace
@@ -28,30 +39,21 @@ bool CommonScr::Set_PlayerExp(int f_Exp) {
   if (gained) {
     profile.Level = next;
     profile.Exp = std::min(profile.Exp - need, std::max<int64_t>(need - 1, 0));
-    DueOfLevel() = reward_and_point;
+    if (next == knows_how_to_land) profile.System_Guide = 0;
   }
   data.Save_MyProfileData();
+  if (gained) {
+    GivePropertyPoint();
+    GiveThing();
+  }
   return gained;
 }
 
-void CommonScr::GivePropertyPoint() {
-  if (DueOfLevel() != reward_and_point) return;
-  DueOfLevel() = reward;
-  DataTable& data = Data();
-  data.MyChPropertyData.PointCount++;
-  data.MyChPropertyData.NewMark = 1;
-  data.Save_MyChProperty();
-  News::instance->badges_changed.Tell();
-}
-
-void CommonScr::GiveLevelReward() {
-  GivePropertyPoint();
-  if (DueOfLevel() == nothing) return;
-  DueOfLevel() = nothing;
-  DataTable& data = Data();
-  const Struct_S_T_Exp& level = data.S_T_Exp_Data.At(data.MyProfileData.Level);
-  const auto* item = data.S_T_Item_Data.Find(level.ItemKey);
-  Set_AddMailBoxItem(level.ItemKey, item ? item->ClassifiedValue : level.ItemCount,
-                     MailFrom::Level);
-  data.Save_MyProfileData();
+void CommonScr::GiveOwedLevelReward() {
+  enum { nothing, thing, thing_and_point };
+  const int owed = std::exchange(Profile().Valum_38, nothing);
+  if (owed == nothing) return;
+  Data().Save_MyProfileData();
+  if (owed == thing_and_point) GivePropertyPoint();
+  GiveThing();
 }

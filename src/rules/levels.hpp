@@ -3,12 +3,11 @@
 namespace CommonScr {
 
 // Adds to the player's experience. True if that gained a level: one at a time, what is left stays
-// below the next.
+// below the next. All that the level brings comes with it: a point to spend on the character, and
+// a thing. From one of them on nothing shows any more how to land a fish.
 bool Set_PlayerExp(int f_Exp);
 
-// A level brings a point to spend on the character, and a thing. The profile remembers beside the
-// level what of this is still to come, so that it comes once, wherever the game ends.
-void GivePropertyPoint();
-void GiveLevelReward();  // all that is owed
+// What a level gained in an older version of the game, which gave it later, may still owe.
+void GiveOwedLevelReward();
 
 }  // namespace CommonScr

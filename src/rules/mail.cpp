@@ -11,7 +11,6 @@
 
 namespace {
 
-constexpr int days_kept = 15;
 constexpr int number_digits = 6;
 
 }  // namespace
@@ -23,17 +22,12 @@ void CommonScr::Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type,
     return;
   }
   DataTable& data = Data();
-  DateTime end = InterNetDateTime().AddDays(days_kept);
   Struct_MailBox mail;
   mail.Key = FreeKey(data.MyMailBox);
   mail.ItemKey = f_StItemKey;
   mail.Count = f_Count;
   mail.Type = f_Type;
-  mail.End_Year = end.Year();
-  mail.End_Month = end.Month();
-  mail.End_Day = end.Day();
-  mail.End_Hour = end.Hour();
-  mail.End_Minute = end.Minute();
+  KeepMail(mail);
   mail.NewType = 1;
   mail.TuringLevel = f_TuringLevel;
   mail.Number = Get_MailItemNumber();
@@ -44,6 +38,12 @@ void CommonScr::Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type,
   News::instance->badges_changed.Tell();
   if (f_Type == MailFrom::Shop && Get_St_ItemType(f_StItemKey) == FishItemType::Booster)
     AchieveSystem::Set_AchieveCondition(AchieveType::Booster, 0);
+}
+
+void CommonScr::KeepMail(Struct_MailBox& mail) {
+  constexpr int days_kept = 15;
+  InterNetDateTime().AddDays(days_kept).WriteTo(mail.End_Year, mail.End_Month, mail.End_Day,
+                                                mail.End_Hour, mail.End_Minute);
 }
 
 bool CommonScr::IsMailed(int f_StItemKey) {

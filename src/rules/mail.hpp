@@ -21,6 +21,8 @@ int Get_MailBoxCount();
 void Set_AddMailBoxItem(int f_StItemKey, int64_t f_Count, int f_Type, int f_TuringLevel = 0,
                         int f_ItemAddType = 0, float f_ItemAddCount = 0);
 
+void KeepMail(Struct_MailBox& mail);  // for 15 days from now
+
 bool IsMailed(int f_StItemKey);  // and not the player's at once
 
 int Get_MailItemNumber();  // one that no mail has

@@ -62,11 +62,11 @@ int CommonScr::MailMinutes(const Struct_MailBox& mail) {
   constexpr int lengths[] = {31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
   if (mail.End_Month < 1 || mail.End_Month > 12) return 0;
   const int day = std::min(mail.End_Day, lengths[mail.End_Month - 1]);
-  if (!DateTime::IsDate(mail.End_Year, mail.End_Month, day, mail.End_Hour, mail.End_Minute))
-    return 0;
-  const DateTime end(mail.End_Year, mail.End_Month, day, mail.End_Hour, mail.End_Minute);
+  const auto end =
+      DateTime::Read(mail.End_Year, mail.End_Month, day, mail.End_Hour, mail.End_Minute);
+  if (!end) return 0;
   const DateTime now = InterNetDateTime().AddSeconds(-InterNetDateTime().Second());
-  return static_cast<int>(std::clamp<int64_t>(end.SecondsSince(now) / 60, 0, 1 << 30));
+  return static_cast<int>(std::clamp<int64_t>(end->SecondsSince(now) / 60, 0, 1 << 30));
 }
 
 void CommonScr::ClearOldMails() {

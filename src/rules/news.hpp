@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <map>
 
 #include "data/vocabulary.hpp"
 #include "engine/scene/signal.hpp"
@@ -29,4 +30,8 @@ struct News {
   Signal<> missions_changed;                       // how far they are, or which is at hand
   Signal<bool> raid_changed;                       // whether one can be played
   Signal<> game_changed;                           // so much that it is worth a cloud save
+
+  // What is earned, and still to be told by a show; see KeepBack in purse.hpp.
+  std::map<PriceType, int64_t> untold;
+  int kept_back_by = 0;
 };

@@ -28,11 +28,7 @@ int Hungry(const Struct_MyPond& pond) {
 
 // Growth is counted from the full hour on.
 void Stamp(PondFish& fish) {
-  const DateTime& now = CommonScr::InterNetDateTime();
-  fish.Year = now.Year();
-  fish.Month = now.Month();
-  fish.Day = now.Day();
-  fish.Hour = now.Hour();
+  CommonScr::InterNetDateTime().WriteTo(fish.Year, fish.Month, fish.Day, fish.Hour);
 }
 
 void Raise(PondFish& fish, double points) {
@@ -42,9 +38,11 @@ void Raise(PondFish& fish, double points) {
 
 bool Grow(PondFish& fish) {
   if (!FishRow(fish)) return false;
-  if (!DateTime::IsDate(fish.Year, fish.Month, fish.Day, fish.Hour, 0)) return Stamp(fish), true;
-  const DateTime since(fish.Year, fish.Month, fish.Day, fish.Hour);
-  const double hours = double(CommonScr::InterNetDateTime().SecondsSince(since)) / 3600;
+  const DateTime& now = CommonScr::InterNetDateTime();
+  const auto since = DateTime::Read(fish.Year, fish.Month, fish.Day, fish.Hour);
+  // No date, or one of a clock that was ahead: it grows from now on.
+  if (!since || *since > now) return Stamp(fish), true;
+  const double hours = double(now.SecondsSince(*since)) / 3600;
   if (hours < 1) return false;
   Raise(fish, std::floor(hours * Data().S_T_PlayInfo_Data.Pond_Food_HourExp));
   Stamp(fish);

@@ -48,11 +48,10 @@ void CommonScr::EndRaidWeek() {
 
 int CommonScr::Get_BigFishRaidConnectDay() {
   const Struct_MyFishRaid& raid = Raid();
-  DateTime opened;  // stays in year 1 for a player who has never seen the raid
-  if (DateTime::IsDate(raid.End_Year, raid.End_Month, raid.End_Day, raid.End_Hour,
-                       raid.End_Minutes))
-    opened = DateTime(raid.End_Year, raid.End_Month, raid.End_Day, raid.End_Hour, raid.End_Minutes);
-  return static_cast<int>(InterNetDateTime().SecondsSince(opened) / 86400);
+  const auto opened =
+      DateTime::Read(raid.End_Year, raid.End_Month, raid.End_Day, raid.End_Hour, raid.End_Minutes);
+  // Year 1 for a player who has never seen the raid.
+  return static_cast<int>(InterNetDateTime().SecondsSince(opened.value_or(DateTime())) / 86400);
 }
 
 void CommonScr::SetRaidResult(bool f_Flg, int f_LandedBefore) {

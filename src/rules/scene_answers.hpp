@@ -15,8 +15,8 @@ class SceneAnswers {
 
   virtual std::optional<bool> Get_TimeDay() const { return {}; }  // neither day nor night
   virtual bool IsCast(int /*point*/) const { return false; }
-  virtual bool IsFighting() const { return false; }  // with a fish on the hook
-  virtual bool IsPaused() const { return false; }    // beneath a window
+  virtual bool IsFighting() const { return false; }     // with a fish on the hook
+  virtual float PaceBeneathMenus() const { return 1; }  // of scene time
   // From the strike until the fish is seen or lost for good. The hour doesn't change meanwhile.
   virtual bool HoldsClock() const { return false; }
 

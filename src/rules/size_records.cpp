@@ -65,12 +65,8 @@ void CommonScr::Change_TableFishSize(int f_LocalIndex, int f_FishType, float f_F
 void CommonScr::Set_RecordFishTableTime() {
   DataTable& data = Data();
   Struct_ProfileData& profile = data.MyProfileData;
-  const DateTime& now = InterNetDateTime();
-  profile.Record_Year = now.Year();
-  profile.Record_Month = now.Month();
-  profile.Record_Day = now.Day();
-  profile.Record_Hour = now.Hour();
-  profile.Record_Min = now.Minute();
+  InterNetDateTime().WriteTo(profile.Record_Year, profile.Record_Month, profile.Record_Day,
+                             profile.Record_Hour, profile.Record_Min);
   data.Save_MyProfileData();
 
   Random& random = TheEngine().random;

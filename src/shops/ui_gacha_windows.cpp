@@ -86,10 +86,9 @@ void UI_GachaWindows::ShowPrices() {
 // The bonus box may be better for a while, until the end of a day.
 void UI_GachaWindows::ShowEvent() {
   const DefineData& event = *DefineData::instance;
-  const int year = event.GahchaBonus_EndYear, month = event.GahchaBonus_EndMonth,
-            day = event.GahchaBonus_EndDay;
-  const bool runs = DateTime::IsDate(year, month, day) &&
-                    CommonScr::InterNetDateTime().Date() <= DateTime(year, month, day);
+  const int month = event.GahchaBonus_EndMonth, day = event.GahchaBonus_EndDay;
+  const auto end = DateTime::Read(event.GahchaBonus_EndYear, month, day);
+  const bool runs = end && CommonScr::InterNetDateTime().Date() <= *end;
   Part("Bonus/Event").Show(runs);
   if (runs)
     Write("Bonus/Event/Text",

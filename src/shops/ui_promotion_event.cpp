@@ -61,8 +61,9 @@ void UI_PromotionEvent::OpenWindows(bool) {
 bool UI_PromotionEvent::CheckPromotion() const {
   const Struct_PromotionEvent& from = Data().PromotionEvent;
   if (!DefineData::instance->PromotionFlg) return false;
-  return !DateTime::IsDate(from.Year, from.Month, from.Day) ||
-         CommonScr::InterNetDateTime() >= DateTime(from.Year, from.Month, from.Day);
+  const auto day = DateTime::Read(from.Year, from.Month, from.Day);
+  const DateTime& now = CommonScr::InterNetDateTime();
+  return !day || now >= *day || now.AddDays(1) < *day;  // or the clock was ahead
 }
 
 void UI_PromotionEvent::Set_OpenRandEvent() {
@@ -93,8 +94,8 @@ void UI_PromotionEvent::Btn_Check() {
 
 void UI_PromotionEvent::Btn_Exit() {
   if (CheckFlg) {
-    const DateTime tomorrow = CommonScr::InterNetDateTime().AddDays(1);
-    Data().PromotionEvent = {tomorrow.Year(), tomorrow.Month(), tomorrow.Day()};
+    auto& from = Data().PromotionEvent;
+    CommonScr::InterNetDateTime().AddDays(1).WriteTo(from.Year, from.Month, from.Day);
     Data().Save_PromotionData();
   }
   OpenWindows(false);

@@ -411,7 +411,7 @@ Routine UI_TutorialGame::IEnum_Bob_RealTime() {
 Routine UI_TutorialGame::IEnum_Set_Scen_27() {
   FallSilent();
   Pause(false);
-  Main().GamePlayPauseFlg = true;
+  Main().lesson_hold.Play();
   auto& fish = *The<Fish>();
   fish.Set_Animator(0);
   auto hold = [](bool held) {
@@ -530,6 +530,7 @@ void UI_TutorialGame::Set_Scene_53() {
   ClosePopupArrow();
   Part("Back").Hide();
   Main().TutorialGameFlg = false;
+  Pause(false);
   Main().TurorialEnd();
   EndTutorial();
 }

@@ -2,6 +2,7 @@
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/ui_big_fish_raid_gacha.hpp"
 #include "catch_results/ui_result_gacha.hpp"
+#include "rules/mail.hpp"
 #include "rules/stats.hpp"
 
 class CardGames : public ACatch {
@@ -38,17 +39,17 @@ class CardGames : public ACatch {
   }
 };
 
-TEST_F(CardGames, ABigFishBringsOneCardWhenItTurns) {
+TEST_F(CardGames, ABigFishBringsOneCardWhetherItIsTurnedOrNot) {
   Enter();
+  const size_t before = Data().MyMailBox.Count();
   LandBigFish();
-  const int64_t before = Won();
+  ASSERT_TRUE(Result().gains.big_fish);
+  if (CommonScr::IsMailed(Result().gains.big_fish->ItemKey))
+    EXPECT_GT(Data().MyMailBox.Count(), before);
+  const int64_t after = Won();
   Tap(window + "BtnGacha/Button");
   Result().Btn_Gacha();
-  Run(5);
-  EXPECT_EQ(Won(), before);
-  Run(1.5f);
-  const int64_t after = Won();
-  EXPECT_GT(after, before);
+  Run(6.5f);
   Tap("UI_ResultGacha/Windows/Turned/Btn_Con");
   The<UI_ResultGacha>()->Btn_Con();
   Run(6);

@@ -1,6 +1,8 @@
 #include "catch_fixture.hpp"
 #include "catch_results/level_up_card.hpp"
 #include "engine/widgets/bar.hpp"
+#include "rules/counters.hpp"
+#include "rules/levels.hpp"
 
 class ALevel : public ACatch {
  protected:
@@ -54,10 +56,11 @@ TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
   Run(0.3f);
   EXPECT_TRUE(Card().OpenFlg) << "nobody misses what a level brings";
   EXPECT_EQ(Card().Host().Part("Windows/Rewards").Scale().x, 1);
-  EXPECT_EQ(Data().MyProfileData.Dia, 0);
+  EXPECT_EQ(Data().MyProfileData.Dia, 5);
+  EXPECT_EQ(CommonScr::Shown(PriceType::Dia), 0);
   Tap(window + "LevelUp/Windows/Btn_Close");
   Card().Btn_Close();
-  EXPECT_EQ(Data().MyProfileData.Dia, 5);
+  EXPECT_EQ(CommonScr::Shown(PriceType::Dia), 5);
   Watch();
   Tap(window + "Buttons/BtnSell");
   Run(0.3f);
@@ -81,24 +84,17 @@ TEST_F(ALevel, BringsItsRewardOnceHoweverOftenThePlayerTaps) {
   EXPECT_EQ(Faults(), "");
 }
 
-TEST_F(ALevel, StaysAndOwesNothingWheneverTheGameEnds) {
-  for (float seconds : {0.0f, 2.0f, 5.0f, 9.0f}) {
-    SCOPED_TRACE(seconds);
-    TemporaryFolder fresh;
-    setup.saves = fresh.path;
-    Restart();
-    Enter(1);
-    const int points = Data().MyChPropertyData.PointCount;
-    LandFor(static_cast<int>(Needed(2)));
-    WatchUntil([this] { return Data().MyProfileData.Level == 2; });
-    Run(seconds);
-    Restart();
-    ACatch::Enter();
-    EXPECT_EQ(Data().MyProfileData.Level, 2);
-    EXPECT_EQ(Data().MyProfileData.Dia, 5);
-    EXPECT_EQ(Data().MyChPropertyData.PointCount, points + 1);
-    game.reset();
+// An older version gave a level's reward only when its card was closed.
+TEST_F(ALevel, OwesWhatAnOlderGameHadNotGivenYet) {
+  Enter(2);
+  const int points = Data().MyChPropertyData.PointCount;
+  for (int owed : {2, 1, 0}) {
+    Data().MyProfileData.Valum_38 = owed;
+    CommonScr::GiveOwedLevelReward();
+    CommonScr::GiveOwedLevelReward();
   }
+  EXPECT_EQ(Data().MyChPropertyData.PointCount, points + 1);
+  EXPECT_EQ(Data().MyProfileData.Dia, 10);
 }
 
 TEST_F(ALevel, EndsAtTheHighestWithExperienceToSpend) {

@@ -2,8 +2,10 @@
 #include "catch_results/catch_worth.hpp"
 #include "data/define_data.hpp"
 #include "data/texts.hpp"
+#include "engine/base/text.hpp"
 #include "kit/not_enough.hpp"
 #include "landing/ui_fish.hpp"
+#include "rules/counters.hpp"
 
 TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   Enter();
@@ -30,10 +32,10 @@ TEST_F(ACatch, ShowsItselfFasterToWhoTapsOnAndPaysAllTheSame) {
   Enter();
   double seconds[2];
   for (const bool taps : {false, true}) {
-    Land([](Struct_Fish& fish) { fish.FishSize = 60; });
     The<UI_Fish>()->DoubleCount = hits;
-    const double begun = game->engine.time.real;
     const int64_t before = Data().MyProfileData.Gold;
+    Land([](Struct_Fish& fish) { fish.FishSize = 60; });
+    const double begun = game->engine.time.real;
     WatchUntil([&] {
       if (taps) TapAt({-500, 0});
       return !Result().SetWindowsWaitFlg;
@@ -85,34 +87,62 @@ TEST_F(ACatch, CanBeSoldWhateverFailsBefore) {
   EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Watching);
 }
 
-// Gold for landing it, experience, gold for a new kind of fish: each is kept from its moment on.
+// A level, the gold of a combo and of a record, a big fish's card: the show tells them one by one,
+// and they are the player's from the first frame on.
 TEST_F(ACatch, KeepsWhatItHasBroughtWhereverTheGameEnds) {
-  struct Moment {
-    float seconds;
-    int64_t gold, exp;
+  const auto owned = [this] {
+    const auto& profile = Data().MyProfileData;
+    int64_t things = int64_t(Data().MyMailBox.Count());
+    for (const auto& [key, item] : Data().MyItemData) things += item.Count;
+    return std::vector<int64_t>{
+        profile.Level, profile.Exp,          profile.Gold, profile.Dia,
+        profile.Eco,   profile.System_Guide, things,       Data().MyChPropertyData.PointCount};
   };
-  for (auto [seconds, gold, exp] :
-       {Moment{0.5f, 0, 0}, {1.5f, 100, 0}, {2.8f, 100, 10}, {5, 126, 10}, {12, 126, 10}}) {
+  for (float seconds : {30.0f, 0.0f, 0.5f, 1.5f, 2.8f, 4.0f, 6.0f, 9.0f, 14.0f}) {
     SCOPED_TRACE(seconds);
     TemporaryFolder fresh;
     setup.saves = fresh.path;
     Restart();
     Enter();
-    const int64_t before = Data().MyProfileData.Gold;
-    Land([](Struct_Fish& fish) {
+    Data().MyProfileData.Level = 3;
+    Data().S_T_Exp_Data.At(4).ItemKey = Index_Dia;
+    Data().S_T_Exp_Data.At(4).ItemCount = 5;
+    DefineData::instance->DebugFishItem = 1;  // something always hangs on the hook
+    The<UI_Fish>()->DoubleCount = 3;
+    Land([this](Struct_Fish& fish) {
       fish.FishSize = 10;
-      fish.LandingRewardGold = 100;
-      fish.Exp = 10;
-      fish.BoosterRewardGold = fish.SetGold = fish.PremiumGold = fish.ChPropretyGold = 0;
-      fish.BoosterExp = fish.SetExp = fish.PremiumExp = fish.ChPropretyExp = 0;
+      fish.BigFishFlg = 1;
+      fish.Exp = static_cast<int>(Data().S_T_Exp_Data.At(4).Exp);
     });
-    Run(seconds);
+    const auto at_once = owned();
+    Frames(1);
+    for (float passed = 0; passed < seconds; passed += GameTime::frame_seconds) {
+      Frames(1);
+      if (BookEntry().OpenFlg) BookEntry().Close();
+    }
     Restart();
     LoadEverything();
-    EXPECT_EQ(Data().MyProfileData.Gold - before, gold);
-    EXPECT_EQ(Data().MyProfileData.Exp, exp);
+    EXPECT_EQ(owned(), at_once);
+    EXPECT_EQ(Data().MyProfileData.Level, 4);
+    EXPECT_EQ(Data().MyProfileData.System_Guide, 0);
     game.reset();
   }
+}
+
+// The counters run up when the show tells it, and agree with the purse when the player may choose.
+TEST_F(ACatch, TellsItsGoldLittleByLittle) {
+  Enter();
+  CommonScr::Item_Buy(PriceType::Gold, 0, 1000, false, false);
+  The<UI_Fish>()->DoubleCount = 3;
+  Land([](Struct_Fish& fish) { fish.LandingRewardGold = 100; });
+  const std::string counter = "TopMenu/UI_Gold/Count";
+  EXPECT_GT(Data().MyProfileData.Gold, 1100);
+  EXPECT_EQ(CommonScr::Shown(PriceType::Gold), 1000);
+  Run(0.9f);
+  EXPECT_EQ(Read(counter), "1,000");
+  Watch();
+  Run(0.7f);
+  EXPECT_EQ(Read(counter), Text::Grouped(Data().MyProfileData.Gold));
 }
 
 TEST_F(ACatch, IsReleasedForEcoPoints) {
@@ -226,7 +256,7 @@ TEST_F(ACatch, EntersTheFishBookAtItsGrade) {
       fish.FishSize = one.size;
     });
     EXPECT_EQ(row.FishSize[2], one.kept);
-    EXPECT_EQ(Result().FishBookFlg, one.celebrated);
+    EXPECT_EQ(Result().gains.new_in_book, one.celebrated);
     if (one.celebrated) {
       for (int i = 0; i < 35 * 20 && !BookEntry().OpenFlg; i++) Frames(1);
       Run(0.5f);

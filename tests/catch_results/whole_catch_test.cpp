@@ -1,4 +1,5 @@
 #include "catch_fixture.hpp"
+#include "data/texts.hpp"
 #include "landing/ui_fish.hpp"
 #include "missions_that_count.hpp"
 #include "rules/news.hpp"
@@ -48,4 +49,33 @@ TEST_F(ACatch, IsPaidAndCountedAllTheWayToItsSale) {
   EXPECT_EQ(missions.Counted(Deed::Sold), 1);
   EXPECT_EQ(missions.Counted(Deed::Released), 0);
   EXPECT_EQ(Faults(), "");
+}
+
+// All families of missions count a sale in the same moment; then the player sees one after the
+// other.
+TEST_F(ACatch, CompletesSeveralMissionsAtOnceAndTellsThemAll) {
+  constexpr int daily = 9, world = 900;
+  ComeFromTheStart();
+  Enter();
+  const Struct_S_T_Mission sale{.Key = daily, .Condition_1 = Deed::Sold, .Condition_6 = 1};
+  Data().S_T_MissionDay.Set(daily, sale);
+  Data().S_T_MissionSpecial.Set(daily, sale);
+  Data().MyMissionWorld.Clear();
+  Data().MyMissionWorld.Set(world, sale);
+  Data().MyDailyMission.Set(1, {.Day = day, .MissionKey = daily});
+  Data().MySpecialMission.Set(1, {.Day = day, .MissionKey = daily});
+  Land();
+  Watch();
+  Tap(window + "Buttons/BtnSell");
+  Run(0.3f);
+  Tap(window + "Question/Windows/Frame/Btn_Yes");
+  EXPECT_EQ(Data().MyDailyMission.At(1).Mission_Complete, 1);
+  EXPECT_EQ(Data().MyMissionWorld.At(world).Add_CompleteFlg, 1);
+  EXPECT_EQ(Data().MySpecialMission.At(1).Mission_Complete, 1);
+  for (int family : {5057, 5058, 5422}) {
+    Run(0.5f);
+    EXPECT_EQ(Read("DontDestroy/Camera/Mission/1/TypeText"), CommonScr::Get_Language_Data(family));
+    Run(2.5f);
+  }
+  EXPECT_FALSE(Shows("DontDestroy/Camera/Mission"));
 }

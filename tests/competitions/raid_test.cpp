@@ -61,13 +61,13 @@ TEST_F(ARaid, PaysForHitsAndEndsWithItsThirdGiant) {
   EXPECT_EQ(Raid().BonusGoldCount, 0) << "it got away with the gold";
 
   for (int fish = 1; fish <= 3; fish++) {
-    Land(OfRaid);
     Raid().BonusGoldCount = 1000000;
     const int64_t gold = Data().MyProfileData.Gold;
+    Land(OfRaid);
+    EXPECT_GE(Data().MyProfileData.Gold, gold + 1000000) << "before it flies into the counter";
     EXPECT_EQ(Result(1), fish < 3 ? 1 : 2);
     EXPECT_EQ(Rewards() > 0, fish == 3) << "a cleared step is never without its reward";
     Choose("BtnSell");
-    EXPECT_GE(Data().MyProfileData.Gold, gold + 1000000);
     EXPECT_EQ(Water().FishingMode, fish < 3 ? Mode::Watching : Mode::Result) << "rods are out";
   }
   EXPECT_TRUE(The<UI_BigFishRaidGacha>()->OpenFlg);

@@ -232,8 +232,9 @@ TEST_F(AutoPlay, EndsACardGameThatThePlayerOpenedAndPaidForAnew) {
     Run(0.1f);
   }
   Run(0.3f);
+  const int64_t before = Data().MyProfileData.Dia;
   Tap("ResultSelectWindows/Windows/End/Btn_Yes");
-  EXPECT_LT(Data().MyProfileData.Dia, 1000);
+  EXPECT_LT(Data().MyProfileData.Dia, before);
   WaitFor(Watching);
   EXPECT_EQ(The<FishingMain>()->FishingMode, Watching);
 }

@@ -17,7 +17,7 @@ TEST_F(PauseMenu, PlayStandsStillBeneathItAndItsWindows) {
   Run(0.3f);
   Shot("pause");
   EXPECT_EQ(Read("UI_Pause/Windows/Frame/Title"), "Reed Lake");
-  EXPECT_TRUE(The<UI_Pause>()->PauseFlg);
+  EXPECT_TRUE(Hold::Any());
   EXPECT_EQ(game->engine.time.scale, 0.01f);
   for (auto [button, exit] : {std::pair("Btn_System", "UI_SystemWindows/Windows/Frame/Btn_UI_Back"),
                               {"Btn_MyProfile", "UI_ProfileWindows/Windows/Frame/Btn_Exit"},
@@ -31,7 +31,7 @@ TEST_F(PauseMenu, PlayStandsStillBeneathItAndItsWindows) {
   }
   Tap("UI_Pause/Windows/Frame/Btn_Exit");
   Run(0.3f);
-  EXPECT_FALSE(The<UI_Pause>()->PauseFlg);
+  EXPECT_FALSE(Hold::Any());
   EXPECT_EQ(game->engine.time.scale, 1);
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }

@@ -3,6 +3,7 @@
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "lobby/ui_local_map.hpp"
+#include "lobby/ui_main_mission_info.hpp"
 
 // The back key asks whether to quit, and whoever stays finds the play as it was.
 TEST_F(AtTheWater, TheQuestionWhetherToQuitChangesNoPause) {
@@ -24,11 +25,10 @@ TEST_F(AtTheWater, TheQuestionWhetherToQuitChangesNoPause) {
     EXPECT_EQ(ask(), 0);
     EXPECT_EQ(game->engine.time.scale, paused ? 0 : 1);
   }
-  main.Set_GamePlayPauseFlg(false);
-  main.GamePlayPauseFlg = true;  // a lesson holds the fight, but not the time
+  main.lesson_hold.Play();  // a lesson holds the fight, but not the time
   EXPECT_EQ(ask(), 0);
   EXPECT_EQ(game->engine.time.scale, 1);
-  EXPECT_TRUE(main.GamePlayPauseFlg);
+  EXPECT_TRUE(Hold::Any());
   main.Set_GamePlayPauseFlg(false);
   main.TutorialGameFlg = false;
 
@@ -54,10 +54,10 @@ TEST_F(AtTheWater, ThePauseMenuHoldsThePlayUntilItCloses) {
   The<UI_Pause>()->OpenWindows(true);
   The<UI_AutoPlay>()->OpenOptionWindows(false);
   Run(0.3f);
-  EXPECT_TRUE(The<FishingMain>()->GamePlayPauseFlg);
+  EXPECT_TRUE(Hold::Any());
   EXPECT_LT(game->engine.time.scale, 0.1f);
   The<UI_Pause>()->OpenWindows(false);
-  EXPECT_FALSE(The<FishingMain>()->GamePlayPauseFlg);
+  EXPECT_FALSE(Hold::Any());
   EXPECT_EQ(game->engine.time.scale, 1);
 }
 
@@ -76,4 +76,47 @@ TEST_F(AtTheWater, WhoIsAskedWhetherToQuitMissesNoBite) {
   Tap("AppExit/Windows/Frame/Btn_No");
   Run(0.5f);
   EXPECT_GT(bobs.Get_BobSignTime(1), bite);
+}
+
+// Whatever closes first, the play waits for the last one.
+TEST_F(AtTheWater, EachWindowHoldsThePlayForItself) {
+  ComeFromTheStart();
+  SaveData::instance->LocalMapIndex = 1;
+  Enter();
+  const std::function<void(bool)> windows[] = {
+      [](bool open) { The<UI_Pause>()->OpenWindows(open); },
+      [](bool open) { The<UI_LocalMap>()->OpenWindows(open); },
+      [](bool open) { The<UI_MainMissionInfo>()->OpenInfo(open); },
+      [this](bool open) { Data().MessageBox(open); }};
+  for (const auto& first : windows)
+    for (const auto& second : windows) {
+      if (&first == &second) continue;
+      first(true);
+      second(true);
+      Run(0.3f);
+      first(false);
+      Run(0.3f);
+      EXPECT_LT(game->engine.time.scale, 0.1f);
+      EXPECT_TRUE(Hold::Any());
+      second(false);
+      Run(0.3f);
+      EXPECT_EQ(game->engine.time.scale, 1);
+      EXPECT_FALSE(Hold::Any());
+    }
+}
+
+TEST_F(AtTheWater, TheTapThatClosesAMenuCastsNoRod) {
+  Enter();
+  Equip();
+  The<FishingMain>()->SetFishingMode(Struct_FishingMode::Waiting);
+  Run(1);
+  The<UI_Pause>()->OpenWindows(true);
+  Run(0.5f);
+  The<UI_Pause>()->OpenWindows(false);
+  Frames(1);
+  Tap("CastingPoint/1");
+  EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Waiting);
+  Run(0.3f);
+  Tap("CastingPoint/1");
+  EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Casting);
 }

@@ -185,7 +185,7 @@ class RestlessPlayer : public AtTheWater {
     using Mode = Struct_FishingMode;
     const FishingMain& main = *The<FishingMain>();
     return (main.FishingMode == Mode::Watching || main.FishingMode == Mode::Waiting) &&
-           game->engine.time.scale == 1 && !main.Get_MenuWindowsFlg() && !The<AppExit>()->OpenFlg;
+           game->engine.time.scale == 1 && !Hold::Any();
   }
   std::vector<Place> places_;
   Newcomer newcomer_;

@@ -4,6 +4,7 @@
 #include "engine/world/light.hpp"
 #include "engine/world/sky.hpp"
 #include "engine/world/water.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_ui_message_box.hpp"
 #include "kit/fish_tank.hpp"
@@ -75,10 +76,15 @@ TEST_F(HourAtTheWater, TheClockGoesOnlyWhileThePlayerWaitsOrFights) {
     fishing.FishingMode = mode;
     EXPECT_TRUE(goes()) << int(mode);
   }
-  for (bool* holds : {&fishing.TutorialGameFlg, &fishing.GamePlayPauseFlg, &fishing.MenuOpenFlg}) {
+  for (bool* holds : {&fishing.TutorialGameFlg, &The<UI_AutoPlay>()->OpenFlg}) {
     *holds = true;
     EXPECT_FALSE(goes());
     *holds = false;
+  }
+  {
+    Hold menu;
+    menu.Time(0.01f);
+    EXPECT_FALSE(goes());
   }
   for (auto mode : {Casting, Rising, RisingView, Result, Fail, Retry}) {
     fishing.FishingMode = mode;

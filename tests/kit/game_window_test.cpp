@@ -89,32 +89,28 @@ TEST_F(Stall, AClosedWindowTakesNoTapsWhileItFades) {
 }
 
 TEST_F(Stall, PlayStandsStillOnlyWhileItIsReallyOpen) {
-  EXPECT_TRUE(GameWindow::AnyHoldsPlay());
+  EXPECT_TRUE(Hold::Any());
   stall->OpenWindows(false);
-  EXPECT_FALSE(GameWindow::AnyHoldsPlay());
+  EXPECT_FALSE(Hold::Any());
   stall->closed = true;
   EXPECT_THROW(stall->OpenWindows(true), Failure);
-  EXPECT_FALSE(GameWindow::AnyHoldsPlay());
+  EXPECT_FALSE(Hold::Any());
   stall->closed = false;
   stall->OpenWindows(true);
   game->engine.scenes.Load("Lobby");
   Frames(2);
-  EXPECT_FALSE(GameWindow::AnyHoldsPlay());
+  EXPECT_FALSE(Hold::Any());
 }
 
 TEST_F(Stall, FillsItselfAnewWhenAMenuClosesOverIt) {
   auto bank = game->engine.tree.Find("UI_Bank")->Get<UI_Bank>();
-  std::string time;
-  SceneNews::instance->play_paused.Reach(*stall,
-                                         [&](bool stops) { time += stops ? "stops " : "goes on"; });
   const int before = stall->filled;
   bank->OpenWindows(true);
   EXPECT_EQ(stall->filled, before);
   bank->OpenWindows(false);
   bank->OpenWindows(false);
   EXPECT_EQ(stall->filled, before + 1);
-  EXPECT_EQ(time, "stops goes on");
-  EXPECT_TRUE(GameWindow::AnyHoldsPlay());
+  EXPECT_TRUE(Hold::Any());
 }
 
 TEST_F(Stall, AQuestionIsAnsweredOnceAndNotBeforeItCanBeRead) {

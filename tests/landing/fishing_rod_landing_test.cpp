@@ -141,15 +141,16 @@ TEST_F(FightAtTheWater, NothingMovesBeneathAnOpenMenu) {
   const float tension = landing->currentTensionGauge, strength = fish->CurrentHp;
   EXPECT_GT(tension, 0);
   const std::string left = The<UI_Time>()->Get_LandingTimeInfo();
-  for (bool* open : {&The<UI_Pause>()->PauseFlg, &The<AppExit>()->OpenFlg}) {
-    *open = true;  // whatever set the time going again
+  for (GameWindow* menu : std::initializer_list<GameWindow*>{&*The<UI_Pause>(), &*The<AppExit>()}) {
+    menu->OpenWindows(true);
+    const RunningTime celebration;
     Run(10);
     EXPECT_EQ(fish->Host().Position(), place);
     EXPECT_EQ(landing->currentTensionGauge, tension);
     EXPECT_EQ(fish->CurrentHp, strength);
     EXPECT_EQ(The<UI_Time>()->Get_LandingTimeInfo(), left);
     EXPECT_EQ(main->FishingMode, Mode::Landing);
-    *open = false;
+    menu->OpenWindows(false);
   }
 }
 

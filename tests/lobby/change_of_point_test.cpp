@@ -33,9 +33,9 @@ TEST_F(ChangeOfPoint, PlayStandsStillUntilTheMapCloses) {
   Tap(map + "Column/Btn_Play");  // the player is there already
   EXPECT_EQ(CommonScr::Get_TimeScale(), 1);
   EXPECT_TRUE(game->engine.tree.Find("TopMenu"));
-  EXPECT_TRUE(The<UI_LocalMap>()->OpenFlg) << "the tap would reach the water";
+  EXPECT_TRUE(Hold::Lately()) << "the tap would reach the water";
   Run(0.3f);
-  EXPECT_FALSE(The<UI_LocalMap>()->OpenFlg);
+  EXPECT_FALSE(Hold::Lately());
   EXPECT_FALSE(game->engine.scenes.Loading());
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }

@@ -52,7 +52,7 @@ TEST_F(MainMission, NothingIsShownWhenAllAreDoneNorInAChallenge) {
   panel->OpenWindows(true);
   EXPECT_EQ(Read(std::string(banner) + "/Text"), "");
   Tap(banner);
-  EXPECT_FALSE(panel->OpenInfoFlg);
+  EXPECT_FALSE(Hold::Any()) << "a card without a mission";
   SaveData::instance->ChallengeIndex = 1;
   panel->OpenWindows(true);
   EXPECT_FALSE(Shows("UI_MainMissionInfo/Windows"));

@@ -1,29 +1,23 @@
 #include "missions/mission_system.hpp"
 
 #include "app_shell/scene_manager.hpp"
-#include "data/clock.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "game_test.hpp"
+#include "kit/hold.hpp"
 #include "play.hpp"
 #include "rules/scene_answers.hpp"
 
 namespace {
 
-// Play at the water, which stands nearly still behind a menu.
+// Play at the water.
 struct Fishing : Component, SceneAnswers {
   Fishing() {
     AnswerAs(*this);
-    SceneNews::instance->play_paused.Reach(*this, &Fishing::Set_GamePlayPauseFlg);
     SceneNews::instance->widgets_shown.Reach(*this, [this](bool shown) { widgets = shown; });
   }
-  void Set_GamePlayPauseFlg(bool now) {
-    paused = now;
-    CommonScr::Set_TimeScale(paused ? 0.01f : 1);
-  }
   bool IsFighting() const override { return fights; }
-  bool IsPaused() const override { return paused; }
-  bool widgets = true, fights = false, paused = false;
+  bool widgets = true, fights = false;
 };
 
 class MissionWindow : public GameTest {
@@ -53,7 +47,8 @@ class MissionWindow : public GameTest {
 }  // namespace
 
 TEST_F(MissionWindow, ClosesByItselfOverAMenuThatStopsTheTime) {
-  fishing.Set_GamePlayPauseFlg(true);
+  Hold menu;
+  menu.Time(0.01f);
   CommonScr::Set_MissionCondition({Deed::Bought});
   Run(0.5f);
   Shot("two missions");

@@ -207,7 +207,7 @@ TEST_F(AtTheWater, AClaimIsCelebratedWhileThePlayWaits) {
   EXPECT_LT(game->engine.time.scale, 0.1f);
   Tap(missions + "Btn_Exit");
   Run(0.3f);
-  EXPECT_TRUE(The<FishingMain>()->GamePlayPauseFlg) << "the pause menu is still open";
+  EXPECT_TRUE(Hold::Any()) << "the pause menu is still open";
 }
 
 TEST_F(AtTheWater, WhatIsDoneIsMarkedInThePauseMenu) {

@@ -59,7 +59,7 @@ TEST_F(PondRules, WhateverTheirDateSays) {
     fish.Year = at_year, fish.Month = at_month, fish.Day = at_day;
     CommonScr::GrowPonds();
     EXPECT_EQ(fish.Exp, points) << at_year;
-    EXPECT_EQ(fish.Year, std::max(at_year, year));
+    EXPECT_EQ(fish.Year, year);
   }
   Put(2, 5).Key = 12345;  // a fish that the game has no more
   Later(5, 0);

@@ -49,7 +49,7 @@ void DataTable::CommitSaves() {
 }
 
 void DataTable::Save_MyGoogleDataTime() {
-  const DateTime now = CommonScr::InterNetDateTime();
-  MyGoogleDataSaveTime = {now.Year(), now.Month(), now.Day(), now.Hour(), now.Minute()};
+  Struct_GoogleDataSaveTime& time = MyGoogleDataSaveTime;
+  CommonScr::InterNetDateTime().WriteTo(time.Year, time.Month, time.Day, time.Hour, time.Minute);
   files_.WriteText(file, AsText(MyGoogleDataSaveTime));
 }

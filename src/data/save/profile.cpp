@@ -36,17 +36,14 @@ void ReadProfile(RowReader& row, Struct_ProfileData& profile) {
 
 Struct_ProfileData NewProfile(int bag_size) {
   const DateTime now = CommonScr::InterNetDateTime();
-  const int year = now.Year(), month = now.Month(), day = now.Day();
   Struct_ProfileData profile;
   profile.MyBagMaxCount = bag_size;
-  profile.Record_Year = year;
-  profile.Record_Month = month;
-  profile.Record_Day = day;
-  profile.Record_Hour = now.Hour();
-  profile.Record_Min = now.Minute();
-  profile.DailyNextEvent_Year = profile.ArlamEvent_Year1 = profile.ArlamEvent_Year2 = year;
-  profile.DailyNextEvent_Month = profile.ArlamEvent_Month1 = profile.ArlamEvent_Month2 = month;
-  profile.DailyNextEvent_Day = profile.ArlamEvent_Day1 = profile.ArlamEvent_Day2 = day;
+  now.WriteTo(profile.Record_Year, profile.Record_Month, profile.Record_Day, profile.Record_Hour,
+              profile.Record_Min);
+  now.WriteTo(profile.DailyNextEvent_Year, profile.DailyNextEvent_Month,
+              profile.DailyNextEvent_Day);
+  now.WriteTo(profile.ArlamEvent_Year1, profile.ArlamEvent_Month1, profile.ArlamEvent_Day1);
+  now.WriteTo(profile.ArlamEvent_Year2, profile.ArlamEvent_Month2, profile.ArlamEvent_Day2);
   return profile;
 }
 

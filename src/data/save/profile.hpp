@@ -37,6 +37,7 @@ struct Struct_ProfileData {
   int TutorialGetItem = 0;         // 1 once its gift is taken
   Numbered<int, 25> EventShopFlg;  // 1 once a one-time offer is used up
   int DailyNextEvent_Year = 0, DailyNextEvent_Month = 0, DailyNextEvent_Day = 0;  // login gift
+  // When the next gift and free draw would come, had they been taken daily from the first day on.
   int ArlamEvent_Year1 = 0, ArlamEvent_Month1 = 0, ArlamEvent_Day1 = 0;
   int ArlamEvent_Year2 = 0, ArlamEvent_Month2 = 0, ArlamEvent_Day2 = 0;
   int AcceptCheckterms = 0;
@@ -74,7 +75,8 @@ struct Struct_ProfileData {
   int Valum_36 = 0;  // the game's version at the last start
   int Valum_37 = 0;  // how far the first start-up came
   int Valum_38 = 0;  // what of a gained level's reward is still owed
-  int Valum_39 = 0, Valum_40 = 0, Valum_41 = 0, Valum_42 = 0, Valum_43 = 0;
+  int Valum_39 = 0;  // 1 since they are counted
+  int Valum_40 = 0, Valum_41 = 0, Valum_42 = 0, Valum_43 = 0;
   int Valum_44 = 0, Valum_45 = 0, Valum_46 = 0, Valum_47 = 0, Valum_48 = 0, Valum_49 = 0;
   int Valum_50 = 0;
   FIELDS(Level, Exp, VipLevel, VipExp, MaxFish_ID, MaxFish_Size, MaxFish_LocalID, MaxFish_Point,

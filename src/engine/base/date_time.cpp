@@ -33,6 +33,11 @@ bool DateTime::IsDate(int year, int month, int day, int hour, int minute, int se
   return (std::chrono::year(year) / month / day).ok();
 }
 
+std::optional<DateTime> DateTime::Read(int year, int month, int day, int hour, int minute) {
+  if (!IsDate(year, month, day, hour, minute)) return {};
+  return DateTime(year, month, day, hour, minute);
+}
+
 DateTime DateTime::FromUnix(int64_t seconds) {
   DateTime moment;
   moment.seconds_ = seconds - first_day.time_since_epoch().count() * int64_t{86400};

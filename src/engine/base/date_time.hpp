@@ -2,16 +2,30 @@
 
 #include <compare>
 #include <cstdint>
+#include <optional>
 #include <string>
 
 // A moment of the calendar, to the second, from year 1 on. The game keeps its dates as separate
-// numbers; a set of numbers that names no date is told by IsDate and refused by the constructor.
+// numbers, as many as it needs of year, month, day, hour and minute:
+//
+//   now.WriteTo(job.Start_Year, job.Start_Month, job.Start_Day);
+//   if (const auto start = DateTime::Read(job.Start_Year, job.Start_Month, job.Start_Day)) …
+//
+// Numbers that name no date are told by IsDate, read as none, and refused by the constructor.
 class DateTime {
  public:
   DateTime() = default;  // 1 January of year 1
   DateTime(int year, int month, int day, int hour = 0, int minute = 0, int second = 0);
 
   static bool IsDate(int year, int month, int day, int hour = 0, int minute = 0, int second = 0);
+  static std::optional<DateTime> Read(int year, int month, int day, int hour = 0, int minute = 0);
+  template <class... Numbers>
+  void WriteTo(Numbers&... numbers) const {
+    static_assert(sizeof...(Numbers) >= 3 && sizeof...(Numbers) <= 5);
+    const int parts[] = {Year(), Month(), Day(), Hour(), Minute()};
+    int part = 0;
+    ((numbers = parts[part++]), ...);
+  }
   static DateTime FromUnix(int64_t seconds);       // as UTC
   static DateTime LocalFromUnix(int64_t seconds);  // as this device's zone has it
   static DateTime LocalNow();

@@ -1,0 +1,87 @@
+#include "rules/kept_dates.hpp"
+
+#include "game_test.hpp"
+#include "rules/daily.hpp"
+#include "rules/jobs.hpp"
+#include "rules/mail.hpp"
+#include "rules/mailbox.hpp"
+#include "rules/ponds.hpp"
+
+namespace {
+
+constexpr int rod = 7, tuned = 1, seconds = 600;
+
+class KeptDates : public GameTest {
+ protected:
+  // A start at this hour, and a look at all that waits for one.
+  void Visit(const DateTime& now) {
+    Restart();
+    CommonScr::InterNetDateTime() = now;
+    LoadEverything();
+    CommonScr::MendKeptDates();
+    CommonScr::ClearOldMails();
+    CommonScr::GrowPonds();
+    // The cloud has saved since.
+    auto& numbers = Data().MyLocalGameData.Valum;
+    now.WriteTo(numbers[5], numbers[6], numbers[7], numbers[8], numbers[9]);
+    Data().Save_MyLocalGameData();
+    Frames(1);
+  }
+  const DateTime today{year, month, day, hour};
+};
+
+}  // namespace
+
+// Mail, work, ponds and what comes daily: a clock that was wrong once costs none of it.
+TEST_F(KeptDates, OutliveAClockThatWasWrongOnce) {
+  constexpr int64_t hours = 3600, days = 24 * hours;
+  for (int64_t off : {17 * days, 400 * days, 9 * hours, -2000 * days}) {
+    SCOPED_TRACE(off / hours);
+    TemporaryFolder fresh;
+    setup.saves = fresh.path;
+    Visit(today);
+    CommonScr::TakeDailyGift();
+    CommonScr::Set_AddMailBoxItem(rod, 1, MailFrom::Shop);
+    const size_t mails = Data().MyMailBox.Count();
+    Frames(1);
+
+    Visit(today.AddSeconds(off));
+    EXPECT_EQ(Data().MyMailBox.Count(), mails);
+    if (CommonScr::Chk_DalayEventTime()) CommonScr::TakeDailyGift();
+    const size_t with_gift = Data().MyMailBox.Count();
+    Struct_MyItemData item{.Key = tuned, .ItemKey = rod};
+    CommonScr::BeginJob(item.Turingdata, seconds);
+    Data().MyItemData.Set(tuned, item);
+    Data().Save_MyItemData();
+    CommonScr::Set_Pond_Data(1, 1, 70041, 20, 1);
+    Frames(1);
+
+    Visit(today.AddSeconds(60));
+    EXPECT_EQ(Data().MyMailBox.Count(), with_gift);
+    EXPECT_LE(CommonScr::SecondsLeft(Data().MyItemData.At(tuned).Turingdata), seconds);
+    const PondFish before = Data().MyPondData.At(1).Fish[1];
+    Visit(today.AddSeconds(3 * hours));
+    EXPECT_TRUE(CommonScr::IsGrown(before) || Data().MyPondData.At(1).Fish[1].Exp > before.Exp);
+    Visit(today.AddSeconds(2 * days));
+    EXPECT_TRUE(CommonScr::Chk_DalayEventTime());
+    EXPECT_TRUE(CommonScr::Chk_GchaEventTime());
+    game.reset();
+  }
+}
+
+TEST_F(KeptDates, BringOneGiftADayToWhoTurnsTheClock) {
+  int gifts = 0;
+  const auto take = [&](const DateTime& now) {
+    Visit(now);
+    if (!CommonScr::Chk_DalayEventTime()) return;
+    CommonScr::TakeDailyGift();
+    gifts++;
+    Frames(1);
+  };
+  for (int day = 0; day < 7; day++) {
+    take(today.AddDays(day));
+    take(today.AddDays(day + 3));  // turned ahead, and back
+  }
+  take(today.AddDays(7));
+  EXPECT_EQ(gifts, 8);
+}
