@@ -48,8 +48,9 @@ void UI_ResultWindows::Created() {
 }
 
 void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
+  if (f_Flg) Settle();
+  settled_ = false;
   SetWindowsWaitFlg = true;
-  Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
   BigFishFlg = Fish_Data.BigFishFlg == 1;
   HideAll();
   The<UI_Landing>()->OpenBigFish(false);
@@ -59,10 +60,16 @@ void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
     Close(f_MissionFlg);
 }
 
+void UI_ResultWindows::Settle() {
+  if (std::exchange(settled_, true)) return;
+  Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
+  ShowLevelBefore();
+  gains = SettleCatch(Fish_Data);
+}
+
 // What the last catch may have left open.
 void UI_ResultWindows::HideAll() {
   show_.Stop();
-  CommonScr::TellAll();
   Part<CatchPhoto>("Card").PutAway();
   Part<CatchQuestion>("Question").OpenWindows(false);
   The<ResultSelectWindows>()->OpenWindows(false);
@@ -82,8 +89,6 @@ void UI_ResultWindows::Open() {
   constexpr int line = 67;
   OpenFlg = true;
   OpenPanel(Ground(), true);
-  ShowLevelBefore();
-  gains = SettleCatch(Fish_Data);
   StartRoutine(show_, IEnum_Show());
   SoundManger::instance->SoundStop(line);
   The<Fish>()->BoosterComboFlg = false;
@@ -117,6 +122,7 @@ void UI_ResultWindows::ShowLevelBefore() {
 }
 
 void UI_ResultWindows::Close(bool f_MissionFlg) {
+  CommonScr::TellAll();
   hold_.LetGo();
   OpenPanel(Ground(), false);
   PutPhotoButton(false);

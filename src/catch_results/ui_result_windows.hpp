@@ -4,14 +4,15 @@
 #include "catch_results/catch_question.hpp"
 
 // What a catch brings: its photo and records, gold and experience, a level gained; then the player
-// sells it, releases it or keeps it in a pond. All that it brings is settled as the window opens
-// (catch_gains.hpp), and then told, act by act (catch_show.cpp). The window's parts know only
+// sells it, releases it or keeps it in a pond. All that it brings is settled before the window
+// opens (catch_gains.hpp), and then told, act by act (catch_show.cpp). The window's parts know only
 // themselves: CatchPhoto, CatchEarnings and TreasureBox in it, FishBookCard, LevelUpCard and
 // CatchQuestion over it.
 class UI_ResultWindows : public GameWindow {
  public:
   void Created() override;
 
+  void Settle();  // as soon as the fish is out of the water; it is looked at before this opens
   // Closing counts the catch for the missions, if f_MissionFlg says so.
   void OpenWindows(bool f_Flg, bool f_MissionFlg);
 
@@ -117,6 +118,7 @@ class UI_ResultWindows : public GameWindow {
   void Pay(PriceType currency, int amount);
   int gold_paid_ = 0, eco_worth_ = 0;  // for the catch, as contests count it
 
+  bool settled_ = false;
   Hold hold_;
   Vec3 photo_button_at_;  // beside the water
 };

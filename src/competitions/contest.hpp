@@ -13,7 +13,8 @@ struct Struct_Fish;
 //   ModeChanged(Ready, Waiting)     a second later, the menus are there and play begins
 //   … Casting, Watching             to and fro, until a fish is struck
 //   … Landing                       then Hit, from the strike's own damage on
-//   … Rising, RisingView, Result    it is landed: Caught, and ShowCaught in the photo's course
+//   … Rising, RisingView            it is landed: Caught
+//   … Result                        ShowCaught, in the photo's course
 //                                   Paid, when the player has sold or released it
 //   … Watching                      unless Paid has set another mode
 //

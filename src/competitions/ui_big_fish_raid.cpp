@@ -72,7 +72,7 @@ void UI_BigFishRaid::ModeChanged(Mode before, Mode now) {
   if (now == Mode::Waiting || now == Mode::Watching) OpenBonusGold(false);
   if (!IsRaidFishHooked()) return;
   if (now == Mode::Landing && before != Mode::Retry) Set_TextEffect(true);
-  if (now == Mode::Result || now == Mode::Fail) NoteFight(now == Mode::Result);
+  if (now == Mode::RisingView || now == Mode::Fail) NoteFight(now == Mode::RisingView);
   if (now == Mode::Result) Part("BonusGold").Hide();
 }
 

@@ -198,6 +198,7 @@ void FishingMain::Set_RisingMode() {
 }
 
 void FishingMain::Set_RisingView() {
+  The<UI_ResultWindows>()->Settle();
   Set_FishBox(false);
   The<UI_Fish>()->OpenWindows(false);
   The<Fishing_RisingView>()->OpenWindows(true);

@@ -35,10 +35,10 @@ void Fishing_RisingView::OpenWindows(bool f_Flg) {
   The<UI_Landing>()->OpenBigFish(false);
   fish_->DestroyChildren();
   stage_->Show(f_Flg);
+  view_time_.Stop();
   if (!f_Flg) return;
   // Whatever can't be shown: the catch has to get its result.
   Fence([this] { Set_Fish(); }, [] { return "Set_Fish"; });
-  view_time_.Stop();
   StartRoutine(view_time_, IEnumViewTime());
 }
 

@@ -23,7 +23,8 @@ class ACatch : public AtTheWater {
     landing.Fish_Data.EventFish = false;
     landing.Fish_Data.BigFishFlg = landing.Fish_Data.BigHitFlg = 0;
     if (change) change(landing.Fish_Data);
-    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Result);
+    for (auto mode : {Struct_FishingMode::RisingView, Struct_FishingMode::Result})
+      The<FishingMain>()->SetFishingMode(mode);
     Log::Clear();  // bare rods are no fault of the catch
   }
   UI_ResultWindows& Result() { return *The<UI_ResultWindows>(); }

@@ -34,6 +34,6 @@ TEST_F(AtAContest, TheWaterTellsEachModeOnce) {
   Land();
   Choose("BtnLife");
   using enum Struct_FishingMode;
-  EXPECT_EQ(witness.told,
-            (std::vector{Ready, Waiting, Watching, Landing, Fail, Watching, Result, Watching}));
+  EXPECT_EQ(witness.told, (std::vector{Ready, Waiting, Watching, Landing, Fail, Watching,
+                                       RisingView, Result, Watching}));
 }
