@@ -21,7 +21,7 @@ void ItemBuyWithAFullBag(benchmark::State& state) {
     Struct_MyItemData item;
     item.Key = key;
     item.ItemKey = key;
-    item.Valum2 = 12.5f;
+    item.AbilityStrength() = 12.5f;
     data.MyItemData.Set(key, item);
   }
   for (auto _ : state) CommonScr::Item_Buy(PriceType::None, entries, 1, true, true);

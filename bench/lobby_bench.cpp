@@ -24,7 +24,7 @@ struct Lobby {
   explicit Lobby(bool full_bag) {
     Log::SetEcho(false);
     LoadAll(data);
-    data.MyProfileData.TutorialFlg = data.MyProfileData.Valum_17 = 1;
+    data.MyProfileData.TutorialFlg = data.MyProfileData.Language() = 1;
     if (full_bag) PlayForYears(data);  // with 1,000 things in it
     game.engine.scenes.Load("Lobby");
     for (int frame = 0; frame < 10; frame++) game.engine.Frame();

@@ -16,7 +16,7 @@ void OpenTheCurrencyShop(benchmark::State& state) {
   const TemporaryFolder saves;
   Game game{{.saves = saves.path}};
   LoadAll(Data());
-  Profile().TutorialFlg = Profile().Valum_17 = 1;
+  Profile().TutorialFlg = Profile().Language() = 1;
   game.engine.scenes.Load("Lobby");
   for (int frame = 0; frame < 10; frame++) game.engine.Frame();
   auto& shop = *The<UI_CoinShopWindows>();

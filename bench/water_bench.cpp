@@ -26,7 +26,7 @@ struct Water {
     DataTable& data = *DataTable::instance;
     Log::SetEcho(false);
     LoadAll(data);
-    data.MyProfileData.Valum_17 = data.MyProfileData.TutorialFlg = 1;
+    data.MyProfileData.Language() = data.MyProfileData.TutorialFlg = 1;
     SaveData::instance->StageMapIndex = SaveData::instance->LocalMapIndex = 1;
     if (raid_step > 0) {
       SaveData::instance->StageMapIndex = data.RaidStageNumber;

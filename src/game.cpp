@@ -41,7 +41,7 @@ Kind& Game::Single(const char* name, const Needs&... needs) {
 Game::Game(const Setup& setup) : engine(setup.assets), settings(engine.assets) {
   const auto saves = setup.saves.empty() ? UsualFolder() : setup.saves;
   engine.text_by_id = [](int id) {  // nothing until the player has a language
-    bool chosen = Profile().Valum_17 != 0;
+    bool chosen = Profile().Language() != 0;
     return chosen ? CommonScr::Get_Language_Data(id) : std::string();
   };
   engine.saved_games = std::make_unique<SavedGamesFolder>(saves / "cloud");

@@ -119,7 +119,7 @@ void FillRack(FishItemType type) {
 void PrepareScene() {
   LoadAll(Data());
   auto& profile = Profile();
-  profile.Valum_17 = CommonScr::Get_FirstLanguage();
+  profile.Language() = CommonScr::Get_FirstLanguage();
   profile.TutorialFlg = 1;
   SaveData::instance->LocalMapIndex = SaveData::instance->PointMapIndex = 1;
   FillRack(FishItemType::Rod);

@@ -54,11 +54,11 @@ class GameTest : public testing::Test {
   // The same for a player past the first day, who reads English and has looked behind each door.
   void LoadPlayer() {
     LoadEverything();
-    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.Language() = 1;
     Data().MyProfileData.TutorialFlg = 1;
     Data().MyProfileData.DailyNextEvent_Year = year + 1;  // or the lobby begins with a gift
     Data().MyChPropertyData.NewMark = 0;
-    Data().MyLocalGameData.Valum[11] = 1;
+    Data().MyLocalGameData.Valum[AbilitiesSeen] = 1;
   }
   // Leaves behind what the start does for all scenes. Without it none leads to another.
   void ComeFromTheStart() {

@@ -17,13 +17,13 @@ Record Filled(int key) {
 // something else differs from it. The tables and the player's files have to be loaded.
 inline void PlayForYears(DataTable& data, int items = 1000, int mails = 99) {
   auto& profile = data.MyProfileData;
-  const int version = profile.Valum_36;
+  const int version = profile.GameVersion();
   profile = Filled<Struct_ProfileData>(60);
   profile.Gold = 5'000'000'000;
   profile.MaxFish_Size = 71.25f;
   profile.GoogleID = "민아 7";
-  profile.Valum_17 = 1;
-  profile.Valum_36 = version;
+  profile.Language() = 1;
+  profile.GameVersion() = version;
   data.MyChPropertyData = Filled<Struct_MyChProperty>(40);
   data.MyOpenLocalPosition = Filled<Struct_OpenLocalPosititon>(1);
   data.MyFishRaid = Filled<Struct_MyFishRaid>(2026);
@@ -33,7 +33,7 @@ inline void PlayForYears(DataTable& data, int items = 1000, int mails = 99) {
   for (int key = 1; key <= items; key++) {
     auto item = Filled<Struct_MyItemData>(key);
     item.ItemKey = kind->first;
-    item.Valum2 = 12.5f;
+    item.AbilityStrength() = 12.5f;
     data.MyItemData.Set(key, item);
     if (++kind == data.S_T_Item_Data.end()) kind = data.S_T_Item_Data.begin();
   }

@@ -30,7 +30,7 @@ constexpr int eight_hours = 1573;
 void MakePlayer(int area) {
   constexpr int uses = 1000;
   auto& profile = Data().MyProfileData;
-  profile.Valum_17 = profile.TutorialFlg = 1;
+  profile.Language() = profile.TutorialFlg = 1;
   profile.Level = std::max(3, Data().S_T_LocalPoint_Data.At(area).unlockLevel);
   profile.Gold = 100'000'000;
   profile.Dia = profile.Eco = 1'000'000;
@@ -105,7 +105,7 @@ std::string Fish(Engine& engine, double seconds) {
   for (int bites = 0; engine.time.real < seconds;) {
     engine.Frame();
     const double now = engine.time.real;
-    if (std::exchange(bites, profile.Valum_30 + profile.Valum_33) != bites) last_bite = now;
+    if (std::exchange(bites, profile.Fights() + profile.BitesMissed()) != bites) last_bite = now;
     if (now - last_bite > longest_quiet) return Standstill();
     if (Log::ErrorCount() > 0) return Log::Lines().back().text;
     if (heap == 0 && now > warm) heap = HeapInUse();
@@ -135,13 +135,14 @@ Haul Play(const Trip& trip) {
 
     const auto& profile = Data().MyProfileData;
     if (part == 0) haul.first_level = profile.Level;
-    const int catches = profile.Valum_31, lost = profile.Valum_32, missed = profile.Valum_33;
+    const int catches = profile.FightsWon(), lost = profile.FightsLost(),
+              missed = profile.BitesMissed();
     GoFishing(engine, trip.area, part);
     haul.fault = Fish(engine, trip.hours * 3600 / static_cast<float>(trip.parts));
     haul.seconds += engine.time.real;
-    haul.catches += profile.Valum_31 - catches;
-    haul.lost += profile.Valum_32 - lost;
-    haul.missed += profile.Valum_33 - missed;
+    haul.catches += profile.FightsWon() - catches;
+    haul.lost += profile.FightsLost() - lost;
+    haul.missed += profile.BitesMissed() - missed;
     haul.last_level = profile.Level;
     belongings = Belongings();
     start = start.AddSeconds(static_cast<int64_t>(engine.time.real));

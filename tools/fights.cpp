@@ -221,7 +221,7 @@ std::pair<double, std::string> BestForADiamond(double gold, double eco) {
 
 void Measure(int area, int level, int fights) {
   auto& profile = Data().MyProfileData;
-  profile.Valum_17 = profile.TutorialFlg = 1;
+  profile.Language() = profile.TutorialFlg = 1;
   profile.Level = level;
   SaveData::instance->LocalMapIndex = area;
   const auto [first, last] = CommonScr::PlacesOf(area);

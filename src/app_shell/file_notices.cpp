@@ -16,7 +16,7 @@ void Tell(int text, const std::string& files) {
 
 void FileNotices::Update() {
   DataTable& data = Data();
-  if (data.MyProfileData.Valum_17 == 0) return;  // no language is chosen yet
+  if (data.MyProfileData.Language() == 0) return;  // no language is chosen yet
   if (!data.DamagedFiles.empty()) {
     std::string names;
     for (const std::string& file : std::exchange(data.DamagedFiles, {})) names += " " + file;

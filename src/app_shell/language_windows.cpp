@@ -16,7 +16,7 @@ void UI_LanguageWindows::Created() {
 }
 
 void UI_LanguageWindows::Set_Windows() {
-  int& language = Profile().Valum_17;
+  int& language = Profile().Language();
   language = CommonScr::Get_FirstLanguage();
   LanguageSelect_Index = language;
   CommonScr::FollowLanguage();
@@ -34,8 +34,8 @@ void UI_LanguageWindows::Btn_LanguageWindows_Select(Object& f_Obj) {
 
 void UI_LanguageWindows::Btn_LanguageWindows_Yes() {
   DataTable& data = Data();
-  if (data.MyProfileData.Valum_17 != LanguageSelect_Index) {
-    data.MyProfileData.Valum_17 = LanguageSelect_Index;
+  if (data.MyProfileData.Language() != LanguageSelect_Index) {
+    data.MyProfileData.Language() = LanguageSelect_Index;
     data.Save_MyProfileData();
     CommonScr::FollowLanguage();
   }

@@ -93,7 +93,7 @@ void UI_ProfileWindows::ShowMaterials() {
       {"LuxuryKey", CommonScr::Get_St_Item_MyCount(luxury_key)},
       {"GoldKey", profile.GoldKey},
       {"Stone", profile.EvolutionStone},
-      {"Stone2", profile.Valum_14},
+      {"Stone2", profile.RedStones()},
       {"Stone3", CommonScr::Get_MyItemCount(FishItemType::NormalItem, mythology_stone)},
       {"Property", Data().MyChPropertyData.ItemCount}};
   for (auto [name, count] : materials)

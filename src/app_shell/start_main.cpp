@@ -79,7 +79,7 @@ Routine StartMain::IEnum_Set_Bi() {
   if (StopAtFault()) co_return;
   Tr_Title_2_obj->SetScale(1);
   PlaySound(18);
-  if (profile.Valum_17 == 0) {
+  if (profile.Language() == 0) {
     auto language = Find("UI_LanguageWindows")->Get<UI_LanguageWindows>();
     language->Open_LanguageWindows(true);
     co_await Until([&] { return !language->OpenFlg; });
@@ -168,7 +168,7 @@ Routine StartMain::Load_GameData() {
 void StartMain::LoadingCountSave(int f_LoadCount) {
   Struct_ProfileData& profile = Profile();
   if (profile.Level != 1) return;
-  profile.Valum_37 = f_LoadCount;
+  profile.LoadingStep() = f_LoadCount;
   CommonScr::Send_PhpServerData(true);
 }
 
@@ -176,7 +176,7 @@ void StartMain::LoadingCountSave(int f_LoadCount) {
 void StartMain::LoadingAtItemDelet() {
   DataTable& data = Data();
   if (data.MyProfileData.Level < data.S_T_PlayInfo_Data.PlayMaxLevel)
-    data.MyProfileData.Valum_16 = 0;
+    data.MyProfileData.SurplusExp() = 0;
 
   constexpr KeyRange old_items[] = {{1644, 1650}, {2162, 2166}};
   std::vector<int> gone;

@@ -68,12 +68,12 @@ void UI_SystemWindows::Init() {
   const Struct_ProfileData& profile = Profile();
   const std::pair<const char*, bool> switches[] = {{"Bgm", profile.System_Bgm == 1},
                                                    {"Sound", profile.System_Sound == 1},
-                                                   {"LandingSound", profile.Valum_9 == 1},
-                                                   {"SignSound", profile.Valum_10 == 1},
+                                                   {"LandingSound", profile.LandingSound() == 1},
+                                                   {"SignSound", profile.BiteSound() == 1},
                                                    {"Vibrate", profile.System_Vibrate == 1},
                                                    {"Sign", profile.System_Sign == 1},
                                                    {"LandingGuide", profile.System_Guide != 0},
-                                                   {"Voice", profile.Valum_13 != 0}};
+                                                   {"Voice", profile.Voice() != 0}};
   for (auto [name, on] : switches) ShowSwitch(name, on);
   Write("Frame/Version/Text", Data().GameVersion);
 
@@ -118,10 +118,10 @@ void UI_SystemWindows::Btn_Sound() {
   Toggle("Sound", Profile().System_Sound);
 }
 void UI_SystemWindows::Btn_LandingSound() {
-  Toggle("LandingSound", Profile().Valum_9);
+  Toggle("LandingSound", Profile().LandingSound());
 }
 void UI_SystemWindows::Btn_SignSound() {
-  Toggle("SignSound", Profile().Valum_10);
+  Toggle("SignSound", Profile().BiteSound());
 }
 void UI_SystemWindows::Btn_Vibrate() {
   Toggle("Vibrate", Profile().System_Vibrate);
@@ -133,13 +133,13 @@ void UI_SystemWindows::Btn_LandingGuide() {
   Toggle("LandingGuide", Profile().System_Guide);
 }
 void UI_SystemWindows::Btn_Voice() {
-  Toggle("Voice", Profile().Valum_13);
+  Toggle("Voice", Profile().Voice());
 }
 
 void UI_SystemWindows::Open_LanguageWindows(bool f_Flg) {
   OpenPanel(Part("Language"), f_Flg);
   if (!f_Flg) return;
-  LanguageSelect_Index = Profile().Valum_17;
+  LanguageSelect_Index = Profile().Language();
   Select_Language_CheckImg(LanguageSelect_Index);
   Part("Language/Loading").Hide();
 }
@@ -158,7 +158,7 @@ void UI_SystemWindows::Btn_LanguageWindows_No() {
 }
 
 void UI_SystemWindows::Btn_LanguageWindows_Yes() {
-  if (LanguageSelect_Index == Profile().Valum_17)
+  if (LanguageSelect_Index == Profile().Language())
     Open_LanguageWindows(false);
   else if (!reloading_)
     StartRoutine(IEnum_Reload(LanguageSelect_Index));
@@ -169,7 +169,7 @@ Routine UI_SystemWindows::IEnum_Reload(int language) {
   Busy reloading(reloading_);
   Part("Language/Loading").Show();
   co_await Seconds(0.1f);
-  Profile().Valum_17 = language;
+  Profile().Language() = language;
   Data().Save_MyProfileData();
   TheEngine().scenes.Load("Lobby");
 }

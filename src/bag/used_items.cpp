@@ -83,12 +83,12 @@ void UI_MyBag::ShowPlace(Object& place, int key) const {
 
 void UI_MyBag::ShowBaitSwitch() {
   Part("Used/Props/Btn_BaitContinue").Show(MyBag_Mode == MyBagMode::Bait);
-  const bool on = Profile().Valum_15 == 1;
+  const bool on = Profile().ReplacesBait() == 1;
   Part<Sprite>("Used/Props/Btn_BaitContinue/Icon").SetPicture(on ? "Button_On" : "Button_Off");
 }
 
 void UI_MyBag::Btn_BaitContinue() {
-  int& on = Profile().Valum_15;
+  int& on = Profile().ReplacesBait();
   on = on == 1 ? 0 : 1;
   Data().Save_MyProfileData();
   ShowBaitSwitch();

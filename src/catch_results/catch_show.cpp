@@ -164,7 +164,7 @@ float UI_ResultWindows::ShowSizeClass() {
   const auto* reached = std::ranges::find_if(
       size_classes, [this](const SizeClass& one) { return Fish_Data.FishSize >= one.from; });
   const bool always = reached->first_voice == reached->last_voice;
-  if (always || Profile().Valum_13 == 1)
+  if (always || Profile().Voice() == 1)
     PlaySound(TheEngine().random.Int(reached->first_voice, reached->last_voice + 1));
   PlaySound(stamp);
   Part("Card/New").Hide();

@@ -127,7 +127,7 @@ void WriteProfile(const PlayerState& player, std::string& text) {
 
 void ReadProfile(Lines lines, PlayerState& player) {
   Struct_ProfileData profile = ProfileIn(lines, player.MyProfileData);
-  profile.Valum_36 = Settings::instance->VersionNumber();
+  profile.GameVersion() = Settings::instance->VersionNumber();
   CheckProfile(profile);
   player.MyProfileData = profile;
 }
@@ -229,6 +229,6 @@ Struct_ProfileData ProfileIn(CloudSection::Lines lines, const Struct_ProfileData
   Struct_ProfileData profile;
   RowReader whole(std::move(values));
   whole(profile);
-  profile.Valum_18 = std::max(profile.Valum_18, 1);
+  profile.ChallengeDifficulty() = std::max(profile.ChallengeDifficulty(), 1);
   return profile;
 }

@@ -149,11 +149,11 @@ void Gpg::NoteSaveTime() {
   data.AcceptLosses();
   const Struct_GoogleDataSaveTime& time = data.MyGoogleDataSaveTime;
   auto& numbers = data.MyLocalGameData.Valum;
-  numbers[5] = time.Year;
-  numbers[6] = time.Month;
-  numbers[7] = time.Day;
-  numbers[8] = time.Hour;
-  numbers[9] = time.Minute;
+  numbers[CloudSaveYear] = time.Year;
+  numbers[CloudSaveMonth] = time.Month;
+  numbers[CloudSaveDay] = time.Day;
+  numbers[CloudSaveHour] = time.Hour;
+  numbers[CloudSaveMinute] = time.Minute;
   data.Save_MyLocalGameData();
   Set_SaveDay();
   save_day_changed.Tell();
@@ -167,7 +167,9 @@ void Gpg::EndSave(const std::string& fault) {
 
 void Gpg::Set_SaveDay() {
   const auto& numbers = ::Data().MyLocalGameData.Valum;
-  const auto saved = DateTime::Read(numbers[5], numbers[6], numbers[7], numbers[8], numbers[9]);
+  const auto saved =
+      DateTime::Read(numbers[CloudSaveYear], numbers[CloudSaveMonth], numbers[CloudSaveDay],
+                     numbers[CloudSaveHour], numbers[CloudSaveMinute]);
   SaveDay = "SaveTime : " + (saved ? saved->Format(date_form) : "0.0.0.0");
 }
 

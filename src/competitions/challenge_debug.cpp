@@ -41,8 +41,9 @@ void UI_ChallengeWindows::BindDebugButtons() {
     };
   };
   const auto choose = [](int by) {
-    return
-        [by](int difficulty) { Profile().Valum_18 = std::clamp(difficulty + by, 1, difficulties); };
+    return [by](int difficulty) {
+      Profile().ChallengeDifficulty() = std::clamp(difficulty + by, 1, difficulties);
+    };
   };
   bind("Btn_Debug_ResetCount", [](int difficulty) { ClaimedMissions(difficulty) = 0; });
   bind("Btn_Debug_AllReceive", [](int difficulty) {
@@ -57,7 +58,7 @@ void UI_ChallengeWindows::BindDebugButtons() {
   bind("Btn_DebugClear", [](int) {
     for (int difficulty = 1; difficulty <= difficulties; difficulty++)
       ClearedMissions(difficulty) = ClaimedMissions(difficulty) = 0;
-    Profile().Valum_18 = 1;
+    Profile().ChallengeDifficulty() = 1;
   });
 }
 

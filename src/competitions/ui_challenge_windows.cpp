@@ -70,7 +70,7 @@ void UI_ChallengeWindows::Created() {
 }
 
 int UI_ChallengeWindows::GameType() const {
-  return std::clamp(Profile().Valum_18, 1, difficulties);
+  return std::clamp(Profile().ChallengeDifficulty(), 1, difficulties);
 }
 
 int UI_ChallengeWindows::Get_GameMissionPageNumber() const {
@@ -151,7 +151,7 @@ void UI_ChallengeWindows::Btn_Type(int difficulty) {
   if (AtTheWater() || difficulty == GameType()) return;
   if (difficulty == hell && Profile().Level < level_of_hell)
     return OpenMessageBox2(hell_opens_later);
-  Profile().Valum_18 = difficulty;
+  Profile().ChallengeDifficulty() = difficulty;
   Data().Save_MyProfileData();
   MissionPageStartNum = Get_GameMissionPageNumber();
   Set_Windows();

@@ -29,6 +29,16 @@
     visit(__VA_ARGS__);                                         \
   }
 
+// Files and tables know some fields by a number alone. NAMED(Language, Valum_17) lets the game call
+// that one Language().
+#define NAMED(name, field)   \
+  auto& name() {             \
+    return field;            \
+  }                          \
+  const auto& name() const { \
+    return field;            \
+  }
+
 struct Unused {
   int cells = 1;
 };

@@ -9,7 +9,7 @@ namespace {
 // None where the language or the text is missing.
 const std::string* Stored(int id) {
   DataTable& data = Data();
-  int& language = data.MyProfileData.Valum_17;
+  int& language = data.MyProfileData.Language();
   if (language == 0) {
     language = CommonScr::Get_FirstLanguage();
     data.Save_MyProfileData();

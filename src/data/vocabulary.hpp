@@ -88,7 +88,7 @@ enum class CostumeType {
   ChairMode
 };
 
-// The random ability of a bag entry: its kind stands in Valum1, its strength in Valum2.
+// The random ability of a bag entry.
 enum class Enum_RandomState {
   None,
   AttackMin,

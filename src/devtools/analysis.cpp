@@ -48,8 +48,8 @@ class Players {
   void Count(const Profile& player) {
     constexpr int tutorial_end = 54, loading_end = 20;
     players_++;
-    tutorial_.Count(player.Valum_29, tutorial_end);
-    loading_.Count(player.Valum_37, loading_end);
+    tutorial_.Count(player.TutorialStep(), tutorial_end);
+    loading_.Count(player.LoadingStep(), loading_end);
     for (size_t i = 0; i < std::size(averages); i++) sums_[i] += player.*averages[i].value;
   }
 
@@ -116,7 +116,7 @@ Routine Analysis::IEnum_Load_GameData() {
     if (!player)
       Log::Warning(files[i] + " can't be read");
     else if (player->Level >= Analysis_MinLevel && player->Level <= Analysis_MaxLevel &&
-             player->Valum_36 >= Analysis_MinVersion)
+             player->GameVersion() >= Analysis_MinVersion)
       players.Count(*player);
     co_await NextFrame();
   }

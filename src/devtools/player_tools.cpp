@@ -29,9 +29,9 @@ std::string Btn_Exp(const Typed& typed) {
 
 // What is collected at the highest level.
 std::string Btn_AddExp(const Typed& typed) {
-  Profile().Valum_16 = typed.Amount(0);
+  Profile().SurplusExp() = typed.Amount(0);
   Data().Save_MyProfileData();
-  return "Surplus experience: " + Text::Grouped(Profile().Valum_16);
+  return "Surplus experience: " + Text::Grouped(Profile().SurplusExp());
 }
 
 std::string AddVip(int by) {
@@ -44,7 +44,7 @@ std::string AddVip(int by) {
 std::string Btn_Gold(const Typed&) {
   Struct_ProfileData& profile = Profile();
   profile.Gold = profile.Dia = profile.Eco = profile.GoldKey = profile.NorCarbon = 0;
-  profile.GoldCarbon = profile.EvolutionStone = profile.Valum_14 = 0;
+  profile.GoldCarbon = profile.EvolutionStone = profile.RedStones() = 0;
   Data().Save_MyProfileData();
   News::instance->currencies_changed.Tell({}, false);
   return "The purse is empty";

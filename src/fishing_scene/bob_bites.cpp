@@ -115,7 +115,7 @@ void Fishing_Bob2::CheckMiss(int place) {
   bob.SignTime = bob.Obj->Get<Animator>()->PlayTime();
   if (bob.SignTime <= data.S_T_PlayInfo_Data.Casting_Miss_Time) return;
   Del_BobRealSign(place);
-  data.MyProfileData.Valum_33++;
+  data.MyProfileData.BitesMissed()++;
   The<UI_CornWindows>()->Set_RodProb(false);
   The<CastingPoint>()->Set_PointState(place, false);
 }

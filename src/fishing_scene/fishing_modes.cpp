@@ -40,7 +40,7 @@ void PlayMusic(int music) {
 }
 
 void PlayFightMusic() {
-  if (Profile().Valum_9 == 1) PlayMusic(fight_music);
+  if (Profile().LandingSound() == 1) PlayMusic(fight_music);
 }
 
 }  // namespace
@@ -73,17 +73,17 @@ void FishingMain::BeginMode(Struct_FishingMode f_Mode) {
       if (before == Mode::Landing || before == Mode::Rising) return PutFightAway();
       return Set_WatchingMode();
     case Mode::Landing:
-      profile.Valum_30 += counted;
+      profile.Fights() += counted;
       return Set_LandingMode();
     case Mode::Rising:
       return Set_RisingMode();
     case Mode::RisingView:
       return Set_RisingView();
     case Mode::Result:
-      profile.Valum_31 += counted;
+      profile.FightsWon() += counted;
       return Set_ResultMode();
     case Mode::Fail:
-      profile.Valum_32 += counted;
+      profile.FightsLost() += counted;
       return Set_LandingFail();
     case Mode::Retry:
       return Set_RetryMode();

@@ -74,7 +74,7 @@ void CommonScr::CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCo
 }
 
 void CommonScr::FollowLanguage() {
-  int language = Profile().Valum_17;
+  int language = Profile().Language();
   SetLetters(language == korean    ? Letters::Korean
              : language == chinese ? Letters::Chinese
                                    : Letters::Japanese);

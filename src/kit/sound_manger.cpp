@@ -42,7 +42,7 @@ void SoundManger::ListClips() {
 void SoundManger::SoundPlay(int f_Key, float f_Volume, bool f_Loop, bool f_BgmFlg) {
   if (!HasKey(f_Key)) return;
   if (!f_BgmFlg && Profile().System_Sound == 0) return;
-  if (!f_BgmFlg && f_Key == count_key && Profile().Valum_10 == 0) return;
+  if (!f_BgmFlg && f_Key == count_key && Profile().BiteSound() == 0) return;
   AddPlayer(f_Key, f_Volume, f_Loop, f_BgmFlg, 1);
 }
 
@@ -82,7 +82,7 @@ void SoundManger::BgmPlay(int f_Key, float f_Valum) {
       StartRoutine(BgmCoroutine, IEnum_Bgm(5, 7, 0.3f));
       break;
     case fight_music:
-      if (Profile().Valum_9 == 1) StartFightMusic(random.Int(56, 58), f_Valum);
+      if (Profile().LandingSound() == 1) StartFightMusic(random.Int(56, 58), f_Valum);
       break;
     case thunder_music:
       StartMusic(random.Int(39, 41), f_Valum);

@@ -110,7 +110,7 @@ bool FishFight::IsTaut() const {
 }
 
 void FishFight::Shout() {
-  if (Profile().Valum_13 != 1) return;
+  if (Profile().Voice() != 1) return;
   const int roll = Draw(0, 100);
   Sound(roll <= 29 ? 24 : roll <= 64 ? 25 : 26);
 }

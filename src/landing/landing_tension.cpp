@@ -100,7 +100,7 @@ void Fishing_Rod_Landing::LoseFish(Strain strain) {
   else
     The<UI_Landing>()->OpenCatching_LandingFail_Zero(true);
   main_->SetFishingMode(Mode::Fail);
-  if (!main_->TutorialGameFlg) Profile().Valum_34++;
+  if (!main_->TutorialGameFlg) Profile().LostToTension()++;
 }
 
 // A lesson may explain what went wrong, and let the fight go on.

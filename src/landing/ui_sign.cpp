@@ -29,7 +29,7 @@ void UI_Sign::OpenSign(bool f_Flg, bool f_Time) {
   if (Flg) {
     const auto* cast = The<Fishing_Bob2>()->BobData_Dic.Find(The<FishingMain>()->BobPoint_Index);
     if (!bob_ && cast) bob_ = cast->Obj;
-    if (Profile().Valum_10 == 1) PlaySound(bell);
+    if (Profile().BiteSound() == 1) PlaySound(bell);
     if (f_Time) After(shown_seconds, [this] { OpenSign(false, true); });
   }
   Update();

@@ -63,7 +63,7 @@ Routine UI_Time::IEnum_PlayTime() {
     co_await NextFrame();
   }
   auto& fishing = *The<FishingPlay>();
-  if (!fishing.TutorialGameFlg) Profile().Valum_35++;
+  if (!fishing.TutorialGameFlg) Profile().LostToTime()++;
   fishing.SetFishingMode(Struct_FishingMode::Fail);
   The<UI_Landing>()->OpenCatching_LandingFail_Time(true);
   OpenWindows(false);

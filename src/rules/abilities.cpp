@@ -72,8 +72,9 @@ bool CommonScr::GiveAbility(int item, const ThreeStones& stones) {
   for (int stone : stones)
     TakeFromBag([stone](const auto& held) { return ItemRow(held).ItemKey == stone; }, 1, false);
   Struct_MyItemData& better = Data().MyItemData.At(item);
-  better.Valum1 = static_cast<int>(Get_RandomType());
-  better.Valum2 = TheEngine().random.Real(Get_StoneValumMin(stones), Get_StoneValumMax(stones));
+  better.AbilityKind() = static_cast<int>(Get_RandomType());
+  better.AbilityStrength() =
+      TheEngine().random.Real(Get_StoneValumMin(stones), Get_StoneValumMax(stones));
   Data().Save_MyItemData();
   News::instance->game_changed.Tell();
   return true;

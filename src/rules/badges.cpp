@@ -79,7 +79,7 @@ bool CommonScr::Alam_LuckShop() {
   return Data().MyLuckShop.NewFlg == 1;
 }
 bool CommonScr::Alarm_LuxuryBox() {
-  return Data().MyLocalGameData.Valum[10] == 1;
+  return Data().MyLocalGameData.Valum[LuxuryBoxMark] == 1;
 }
 
 void CommonScr::AlarmPoint() {

@@ -152,7 +152,7 @@ int CommonScr::Get_PorpesMyItemKey(FishItemType f_Type) {
     return item.UseFlg == 1 && Get_St_ItemType(item.ItemKey) == f_Type;
   });
   if (!used) return -1;
-  bool replace = f_Type == FishItemType::Bait && used->Count <= 0 && Profile().Valum_15 == 1;
+  bool replace = f_Type == FishItemType::Bait && used->Count <= 0 && Profile().ReplacesBait() == 1;
   if (!replace) return used->Key;
   const auto* full = FirstInBag([](const auto& item) {
     return item.Count > 0 && Get_St_ItemType(item.ItemKey) == FishItemType::Bait;

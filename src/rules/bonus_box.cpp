@@ -63,7 +63,7 @@ CommonScr::BonusChoices CommonScr::CreateGachaBonusItem() {
 }
 
 bool CommonScr::BonusWaits() {
-  return Profile().Valum_2 != 0 && Profile().Valum_8 == 0;
+  return Profile().*noted_choices[0] != 0 && Profile().TakenBonus() == 0;
 }
 
 bool CommonScr::OpenBonusBox() {
@@ -72,8 +72,8 @@ bool CommonScr::OpenBonusBox() {
   const BonusChoices choices = CreateGachaBonusItem();
   Struct_ProfileData& profile = Profile();
   for (size_t i = 0; i < choices.size(); i++) profile.*noted_choices[i] = choices[i];
-  profile.Valum_8 = 0;
-  profile.Valum_1 += Capacity();
+  profile.TakenBonus() = 0;
+  profile.NextBonusAt() += Capacity();
   profile.GachCount = 0;
   Keep();
   return true;
@@ -90,7 +90,7 @@ bool CommonScr::PickBonus(int item) {
   if (!BonusWaits() || std::ranges::find(choices, item) == choices.end()) return false;
   const auto* row = Data().S_T_Item_Data.Find(item);
   Set_AddMailBoxItem(item, row ? row->ClassifiedValue : 1, MailFrom::CardDraw);
-  Profile().Valum_8 = item;
+  Profile().TakenBonus() = item;
   Keep();
   return true;
 }

@@ -136,7 +136,7 @@ ChallengeReward CommonScr::CompleteMission() {
   if (!mission) return {};
   ChallengeReward reward{.card = ChallengeCard(mission->RewItemGachaProb)};
   if (reward.card) Mail(*reward.card);
-  if (const int difficulty = data.MyProfileData.Valum_18; IsDifficulty(difficulty)) {
+  if (const int difficulty = data.MyProfileData.ChallengeDifficulty(); IsDifficulty(difficulty)) {
     int& cleared = ClearedMissions(difficulty);
     cleared = std::min(cleared + 1, missions_of_difficulty);
     reward.ends_difficulty = cleared == missions_of_difficulty;

@@ -92,7 +92,7 @@ void CommonScr::TakeFreeDraw() {
 }
 
 void CommonScr::MendDailyDays() {
-  const bool counted = std::exchange(Profile().Valum_39, 1) == 1;
+  const bool counted = std::exchange(Profile().CountsDays(), 1) == 1;
   bool changed = !counted;
   for (Daily daily : {Gift(), FreeDraw()}) {
     if (!counted) daily.BeginToCount();

@@ -11,7 +11,7 @@ namespace {
 bool Pay(const Struct_EventShop& goods, Enum_EventShopMode mode) {
   if (CommonScr::HeldForEvent(goods, mode) < CommonScr::EventPrice(goods, mode)) return false;
   if (mode == Enum_EventShopMode::Exp) {
-    Profile().Valum_16 -= goods.Exp;
+    Profile().SurplusExp() -= goods.Exp;
     Data().Save_MyProfileData();
     return true;
   }
@@ -31,7 +31,7 @@ int64_t CommonScr::EventPrice(const Struct_EventShop& goods, Enum_EventShopMode 
 
 int64_t CommonScr::HeldForEvent(const Struct_EventShop& goods, Enum_EventShopMode mode) {
   return mode == Enum_EventShopMode::Exp
-             ? Profile().Valum_16
+             ? Profile().SurplusExp()
              : Get_MyItemCount(FishItemType::NormalItem, goods.CostType);
 }
 

@@ -23,7 +23,7 @@ std::vector<int> CopiesOf(int item) {
     if (entry.ItemKey == item && CommonScr::IsSpare(key)) copies.push_back(key);
   std::ranges::stable_sort(copies, {}, [](int copy) {
     const Struct_MyItemData& mine = Data().MyItemData.At(copy);
-    return std::pair(mine.TuringLevel, mine.Valum2);
+    return std::pair(mine.TuringLevel, mine.AbilityStrength());
   });
   return copies;
 }

@@ -64,8 +64,8 @@ bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) 
     item.ItemKey = key;
     item.TuringLevel = tuning;
     item.GradeLevel = row->Grade;
-    item.Valum1 = ability;
-    item.Valum2 = strength;
+    item.AbilityKind() = ability;
+    item.AbilityStrength() = strength;
     AddUpTo(item.Count, count);
     data.MyItemData.Add(item.Key, item);
   }
@@ -86,7 +86,7 @@ void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool
   else if (!ChangeBag(f_Key, f_Count, f_TuringLevel, f_ItemAddType, f_ItemAddCount))
     return;
   if (f_Key == LuxuryBoxItem && f_Count > 0) {
-    Data().MyLocalGameData.Valum[10] = 1;
+    Data().MyLocalGameData.Valum[LuxuryBoxMark] = 1;
     Data().Save_MyLocalGameData();
   }
   ShowChange(f_PriceType, f_Count, before, f_GoldAniFlg);

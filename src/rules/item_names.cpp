@@ -63,9 +63,9 @@ std::string CommonScr::Get_ItemIconString(int f_StItemKey) {
 std::string CommonScr::Get_RandomAbilityItemInfo(int f_MyItemIndex, bool f_ResultFlg) {
   const auto* item = Data().MyItemData.Find(f_MyItemIndex);
   if (!item) return "";
-  if (item->Valum2 == 0) return Get_Language_Data(text_no_ability);
-  bool known = item->Valum1 >= 1 && item->Valum1 <= std::ssize(ability_names);
-  std::string line = known ? Get_Language_Data(ability_names[item->Valum1 - 1]) : "";
-  line += " : +" + Text::Grouped(item->Valum2, 2) + "%";
+  if (item->AbilityStrength() == 0) return Get_Language_Data(text_no_ability);
+  bool known = item->AbilityKind() >= 1 && item->AbilityKind() <= std::ssize(ability_names);
+  std::string line = known ? Get_Language_Data(ability_names[item->AbilityKind() - 1]) : "";
+  line += " : +" + Text::Grouped(item->AbilityStrength(), 2) + "%";
   return f_ResultFlg ? line : "[FFDE00]" + line;
 }

@@ -39,7 +39,9 @@ void MendJobs() {
 void MendMails() {
   constexpr int64_t away = 2 * 86400;
   const auto& numbers = Data().MyLocalGameData.Valum;
-  const auto saved = DateTime::Read(numbers[5], numbers[6], numbers[7], numbers[8], numbers[9]);
+  const auto saved =
+      DateTime::Read(numbers[CloudSaveYear], numbers[CloudSaveMonth], numbers[CloudSaveDay],
+                     numbers[CloudSaveHour], numbers[CloudSaveMinute]);
   if (saved && CommonScr::InterNetDateTime().SecondsSince(*saved) <= away) return;
   bool any = false;
   for (auto [key, mail] : Data().MyMailBox) {

@@ -31,7 +31,7 @@ bool CommonScr::Set_PlayerExp(int f_Exp) {
   const int highest = data.S_T_PlayInfo_Data.PlayMaxLevel;
   const bool at_highest = profile.Level >= highest;
   profile.Exp = at_highest ? 0 : profile.Exp + f_Exp;
-  profile.Valum_16 = at_highest ? profile.Valum_16 + f_Exp : 0;
+  profile.SurplusExp() = at_highest ? profile.SurplusExp() + f_Exp : 0;
 
   const int next = std::min(profile.Level + 1, highest);
   const int64_t need = data.S_T_Exp_Data.At(next).Exp;
@@ -51,7 +51,7 @@ bool CommonScr::Set_PlayerExp(int f_Exp) {
 
 void CommonScr::GiveOwedLevelReward() {
   enum { nothing, thing, thing_and_point };
-  const int owed = std::exchange(Profile().Valum_38, nothing);
+  const int owed = std::exchange(Profile().OwedReward(), nothing);
   if (owed == nothing) return;
   Data().Save_MyProfileData();
   if (owed == thing_and_point) GivePropertyPoint();

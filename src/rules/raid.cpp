@@ -70,11 +70,11 @@ int CommonScr::RaidGold(float f_Damage) {
 void CommonScr::KeepRaidBuffer(RaidBufferType f_Type) {
   const DateTime end = InterNetDateTime().AddDays(1);
   auto& kept = Data().MyLocalGameData.Valum;
-  kept[1] = end.Day();
-  kept[2] = end.Hour();
-  kept[3] = end.Minute();
-  kept[4] = static_cast<int>(f_Type);
-  kept[12] = end.Month();
+  kept[RaidBuffDay] = end.Day();
+  kept[RaidBuffHour] = end.Hour();
+  kept[RaidBuffMinute] = end.Minute();
+  kept[RaidBuffKind] = static_cast<int>(f_Type);
+  kept[RaidBuffMonth] = end.Month();
   Data().Save_MyLocalGameData();
 }
 
@@ -87,7 +87,8 @@ void CommonScr::CheckRaidBuffer() {
   }
   auto& kept = Data().MyLocalGameData.Valum;
   bool any = false;
-  for (const int number : {1, 2, 3, 4, 12}) any = std::exchange(kept[number], 0) != 0 || any;
+  for (const int number : {RaidBuffDay, RaidBuffHour, RaidBuffMinute, RaidBuffKind, RaidBuffMonth})
+    any = std::exchange(kept[number], 0) != 0 || any;
   if (any) Data().Save_MyLocalGameData();
 }
 

@@ -98,7 +98,7 @@ float CommonScr::Get_RandomAbility(Enum_RandomState f_Type, int f_SlotIndex) {
   const Struct_MySetItemData& set = data.MySetItemData.At(f_SlotIndex);
   float sum = 0;
   auto add = [&](const Struct_MyItemData& item) {
-    if (item.Valum1 == static_cast<int>(f_Type)) sum += item.Valum2;
+    if (item.AbilityKind() == static_cast<int>(f_Type)) sum += item.AbilityStrength();
   };
   for (FishItemType type : {FishItemType::Rod, FishItemType::Bob, FishItemType::Line,
                             FishItemType::Hook, LightStickInUse()})

@@ -262,16 +262,18 @@ float CommonScr::Get_Costume_EquipValum(Property f_Type) {
 }
 
 // The record keeps day, hour and minute of the end and, since it may lie in the next month, the
-// month in number 12. Older records lack it. The buff lasts a day. Where the clock was set back
+// month. Older records lack that one. The buff lasts a day. Where the clock was set back
 // since, its end is further away, but one that is much further is of another year.
 int CommonScr::RaidBufferMinutes() {
   constexpr int two_days = 2 * 24 * 60;
   const auto& kept = Data().MyLocalGameData.Valum;
   const DateTime& now = InterNetDateTime();
   auto left_until = [&](int year, int month) {
-    if (kept[12] != 0 && kept[12] != month) return 0;
-    if (!DateTime::IsDate(year, month, kept[1], kept[2], kept[3])) return 0;
-    DateTime end(year, month, kept[1], kept[2], kept[3], now.Second());
+    if (kept[RaidBuffMonth] != 0 && kept[RaidBuffMonth] != month) return 0;
+    if (!DateTime::IsDate(year, month, kept[RaidBuffDay], kept[RaidBuffHour], kept[RaidBuffMinute]))
+      return 0;
+    DateTime end(year, month, kept[RaidBuffDay], kept[RaidBuffHour], kept[RaidBuffMinute],
+                 now.Second());
     int64_t minutes = end.SecondsSince(now) / 60;
     return minutes > 0 && minutes <= two_days ? static_cast<int>(minutes) : 0;
   };
@@ -281,7 +283,7 @@ int CommonScr::RaidBufferMinutes() {
 }
 
 RaidBufferType CommonScr::Get_RaidBuffer() {
-  int kind = Data().MyLocalGameData.Valum[4];
+  int kind = Data().MyLocalGameData.Valum[RaidBuffKind];
   bool known = kind >= 1 && kind <= static_cast<int>(RaidBufferType::LandingDmg);
   return known && RaidBufferMinutes() > 0 ? static_cast<RaidBufferType>(kind)
                                           : RaidBufferType::None;

@@ -49,7 +49,7 @@ void UI_LuxuryBoxWindows::OpenWindows(bool f_Flg) {
   }
   GameWindow::OpenWindows(f_Flg);
   if (!f_Flg || !CommonScr::Alarm_LuxuryBox()) return;
-  Data().MyLocalGameData.Valum[10] = 0;
+  Data().MyLocalGameData.Valum[LuxuryBoxMark] = 0;
   Data().Save_MyLocalGameData();
   CommonScr::AlarmPoint();
 }

@@ -100,7 +100,7 @@ void UI_PackageShop::Set_UI_ItemInfo_Info(Object& card, int place, int key) {
   constexpr int grounds = 6;
   const Struct_S_T_Package& pack = Data().S_T_Package_Data.At(key);
   const bool taken = CommonScr::PackIsTaken(key);
-  const bool korean = Profile().Valum_17 == CommonScr::korean;
+  const bool korean = Profile().Language() == CommonScr::korean;
   card.Part<Sprite>("Ground").SetPicture("EventShop" + std::to_string(place % grounds + 1));
   CommonScr::SetText(card.Part("Name"), pack.PackageNameID);
   card.Part<Sprite>("Banner").SetPicture(pack.EventTextImgName);

@@ -82,7 +82,7 @@ void UI_TutorialGame::KeepTapsOff(bool on) {
 void UI_TutorialGame::Set_TutorialScene(Enum_TutorialScene f_Scene) {
   TurtorialScene = f_Scene;
   Log::Info("Tutorial Scene - " + std::to_string(int(f_Scene)));
-  auto& last_step = Profile().Valum_29;
+  auto& last_step = Profile().TutorialStep();
   last_step = int(f_Scene);
   if (!StepInLobby(f_Scene) && !StepAtWater(f_Scene)) StepInBag(f_Scene);
   if (IsMilestone(int(last_step))) CommonScr::Send_PhpServerData(true);

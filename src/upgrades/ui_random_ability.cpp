@@ -24,7 +24,7 @@
 #include "upgrades/ui_ability_view.hpp"
 
 COMPONENT(UI_RandomAbility);
-MARK(Ability, [] { return Data().MyLocalGameData.Valum[11] == 0; });
+MARK(Ability, [] { return Data().MyLocalGameData.Valum[AbilitiesSeen] == 0; });
 
 namespace {
 
@@ -60,7 +60,7 @@ void UI_RandomAbility::Created() {
 }
 
 void UI_RandomAbility::OpenWindows(bool f_Flg) {
-  int& seen = Data().MyLocalGameData.Valum[11];
+  int& seen = Data().MyLocalGameData.Valum[AbilitiesSeen];
   if (f_Flg && !OpenFlg) {
     RandomMode = Enum_RandomAbility::Rod;
     Select_MyItemIndex = 0;
@@ -184,7 +184,7 @@ void UI_RandomAbility::Btn_StoneExit(int place) {
 void UI_RandomAbility::Btn_Random() {
   constexpr int replace_it = 50020;
   if (RandomEffectFlg || !IsReady()) return;
-  if (Data().MyItemData.At(Select_MyItemIndex).Valum1 <= 0) return Roll();
+  if (Data().MyItemData.At(Select_MyItemIndex).AbilityKind() <= 0) return Roll();
   Ask("Question", {.text = CommonScr::Get_Language_Data(replace_it)}, &UI_RandomAbility::Roll);
 }
 

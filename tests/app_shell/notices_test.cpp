@@ -15,7 +15,7 @@ namespace {
 class NoticesTest : public GameTest {
  protected:
   NoticesTest() {
-    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.Language() = 1;
     LoadTexts();
   }
   void LoadTexts() {
@@ -133,7 +133,7 @@ TEST_F(NoticesTest, MessagesFromTheMakersAreNoted) {
 
 TEST_F(NoticesTest, QuitDialogAndToastSpeakEveryLanguage) {
   for (int language = 1; language <= 4; language++) {
-    Data().MyProfileData.Valum_17 = language;
+    Data().MyProfileData.Language() = language;
     OpenQuitDialog();
     AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(5887), ToastLength::Short);
     Run(0.5f);

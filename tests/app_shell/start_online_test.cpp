@@ -22,7 +22,7 @@ class StartOnline : public GameTest {
   void Begin() {
     game->engine.device = std::make_unique<KoreanComputer>();
     game->settings.web.host = server.Address();
-    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.Language() = 1;
     Data().MyProfileData.AcceptCheckterms = 1;
     Data().Save_MyProfileData();
     game->engine.scenes.Load("Start");

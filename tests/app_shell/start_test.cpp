@@ -24,7 +24,7 @@ TEST_F(StartScene, ANewPlayerChoosesALanguageTouchesTheTitleAndReachesTheLobby) 
   EXPECT_EQ(Read("UI_LanguageWindows/Windows/Frame/Title"), "Language");
   Tap("UI_LanguageWindows/Windows/Frame/3");
   Tap("UI_LanguageWindows/Windows/Frame/Btn_Yes");
-  EXPECT_EQ(Data().MyProfileData.Valum_17, 3);
+  EXPECT_EQ(Data().MyProfileData.Language(), 3);
 
   Run(1);
   Shot("title");
@@ -87,7 +87,7 @@ TEST_F(StartScene, ANewPlayerHearsOfTextsThatCantBeRead) {
 }
 
 TEST_F(StartScene, ASecondCopySaysThatTheGameIsRunningAndChangesNoFile) {
-  Data().MyProfileData.Valum_17 = 1;
+  Data().MyProfileData.Language() = 1;
   Data().Save_MyProfileData();
   game.reset();
   const auto files = [this] {
@@ -110,7 +110,7 @@ TEST_F(StartScene, ASecondCopySaysThatTheGameIsRunningAndChangesNoFile) {
 }
 
 TEST_F(StartScene, ADamagedFileIsNamedOnce) {
-  Data().MyProfileData.Valum_17 = 1;
+  Data().MyProfileData.Language() = 1;
   Data().Save_MyProfileData();
   game.reset();
   std::ofstream(folder.path / "C006.dat") << "noise";

@@ -60,9 +60,9 @@ TEST_F(Windows, EachOpensAndClosesWithoutAnError) {
       Log::Clear();
       for (int language = 1; language <= std::max(last_shown, 1); language++) {
         Data().MyProfileData.AcceptCheckterms = 0;
-        Data().MyProfileData.Valum_17 = language;
+        Data().MyProfileData.Language() = language;
         Open(*window, true);
-        Data().MyProfileData.Valum_17 = language;  // the choice of language begins with another
+        Data().MyProfileData.Language() = language;  // the choice of language begins with another
         Run(0.3f);
         EXPECT_EQ(DeadButton(window->Host()), "");
         if (last_shown) Shot("window-" + name + "-" + std::to_string(language));

@@ -5,7 +5,7 @@
 
 TEST_F(GameTest, TheRodSetWindowLightsTheStepsReached) {
   LoadEverything();
-  Data().MyProfileData.Valum_17 = 1;
+  Data().MyProfileData.Language() = 1;
   Object& scene = game->engine.tree.Root().Add("scene");
   scene.PutOnScreen();
   auto popup = game->engine.Instance("windows/UI_InfoRodSet", scene)->Get<UI_InfoRodSet>();

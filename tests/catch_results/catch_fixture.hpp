@@ -46,7 +46,7 @@ class ACatch : public AtTheWater {
   // Goes on in this language, 1 to 4, and on a screen of another shape.
   void Language(int language) {
     constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
-    Data().MyProfileData.Valum_17 = language;
+    Data().MyProfileData.Language() = language;
     auto [width, height] = screens[language - 1];
     game->engine.view.SetWindow(Window::InMemory(width, height));
   }

@@ -89,7 +89,7 @@ TEST_F(ALevel, OwesWhatAnOlderGameHadNotGivenYet) {
   Enter(2);
   const int points = Data().MyChPropertyData.PointCount;
   for (int owed : {2, 1, 0}) {
-    Data().MyProfileData.Valum_38 = owed;
+    Data().MyProfileData.OwedReward() = owed;
     CommonScr::GiveOwedLevelReward();
     CommonScr::GiveOwedLevelReward();
   }
@@ -101,12 +101,12 @@ TEST_F(ALevel, EndsAtTheHighestWithExperienceToSpend) {
   const auto highest = [this] { return Data().S_T_PlayInfo_Data.PlayMaxLevel; };
   Enter(1);
   Data().MyProfileData.Level = highest();
-  Data().MyProfileData.Valum_16 = 5;
+  Data().MyProfileData.SurplusExp() = 5;
   LandFor(70);
   Watch();
   EXPECT_EQ(Data().MyProfileData.Level, highest());
   EXPECT_EQ(Data().MyProfileData.Exp, 0);
-  EXPECT_EQ(Data().MyProfileData.Valum_16, 75);
+  EXPECT_EQ(Data().MyProfileData.SurplusExp(), 75);
 }
 
 // With SHOTS=1 it leaves its pictures on all screens and in all languages.

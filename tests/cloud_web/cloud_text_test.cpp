@@ -77,7 +77,7 @@ class CloudText : public GameTest {
   void Restart() {
     GameTest::Restart();
     LoadEverything();
-    Data().MyProfileData.Valum_17 = 1;  // or the first text on the screen would choose a language
+    Data().MyProfileData.Language() = 1;  // or the first text on the screen would choose a language
   }
   void GoToAnotherDevice() {
     game.reset();
@@ -270,7 +270,7 @@ TEST_F(CloudText, ProfilesOfEveryVersionAreRead) {
   const struct {
     int values, flag_15, language, challenge, mission, counter, reserved;
     const char* name;
-  } cases[] = {{57, 0, 0, 1, own.Valum_21, int(own.Valum_30), own.Valum_50, "민아 7"},
+  } cases[] = {{57, 0, 0, 1, own.Valum_21, int(own.Fights()), own.Valum_50, "민아 7"},
                {100, 58, 88, 89, 92, 0, 0, "100"},
                {122, 58, 88, 89, 92, 102, 122, "100"}};
   for (const auto& row : cases) {
@@ -280,13 +280,13 @@ TEST_F(CloudText, ProfilesOfEveryVersionAreRead) {
     EXPECT_TRUE(Import(parts.Text()));
     EXPECT_EQ(profile.CafeFlg, 57);
     EXPECT_EQ(profile.EventShopFlg[15], row.flag_15);
-    EXPECT_EQ(profile.Valum_17, row.language);
-    EXPECT_EQ(profile.Valum_18, row.challenge);
+    EXPECT_EQ(profile.Language(), row.language);
+    EXPECT_EQ(profile.ChallengeDifficulty(), row.challenge);
     EXPECT_EQ(profile.Valum_21, row.mission);
-    EXPECT_EQ(profile.Valum_30, row.counter);
+    EXPECT_EQ(profile.Fights(), row.counter);
     EXPECT_EQ(profile.Valum_50, row.reserved);
     EXPECT_EQ(profile.GoogleID, row.name);
-    EXPECT_EQ(profile.Valum_36, version) << "of the game that runs";
+    EXPECT_EQ(profile.GameVersion(), version) << "of the game that runs";
     EXPECT_EQ(profile.TutorialNumber, own.TutorialNumber) << "never in the text";
   }
   for (int values : {56, 59, 98, 102, 121}) {
@@ -344,8 +344,8 @@ TEST_F(CloudText, OlderRowsOfItemsMailsAndPropertiesAreCompleted) {
   }
   EXPECT_EQ(Data().MyItemData.Count(), 2u) << "the game doesn't have the third any more";
   EXPECT_EQ(Data().MyItemData.At(1).TuringLevel, 10);
-  EXPECT_EQ(Data().MyItemData.At(1).Valum1, 0);
-  EXPECT_EQ(Data().MyItemData.At(2).Valum1, 16);
+  EXPECT_EQ(Data().MyItemData.At(1).AbilityKind(), 0);
+  EXPECT_EQ(Data().MyItemData.At(2).AbilityKind(), 16);
   EXPECT_EQ(Data().MyMailBox.At(1).Number, 12);
   EXPECT_EQ(Data().MyMailBox.At(1).ItemAddType, 0);
   EXPECT_EQ(Data().MyMailBox.At(2).ItemAddType, 14);

@@ -51,7 +51,7 @@ class CloudTest : public GameTest {
   }
   bool NotedAsSaved() {
     bool noted = !Data().Get_MyGoogleDataTime();
-    EXPECT_EQ(Data().MyLocalGameData.Valum[5] != 0, noted);
+    EXPECT_EQ(Data().MyLocalGameData.Valum[CloudSaveYear] != 0, noted);
     return noted;
   }
 

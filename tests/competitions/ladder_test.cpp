@@ -81,11 +81,11 @@ TEST_F(TheLadder, HellOpensAtLevelHundred) {
   Tap(ladder + "Frame/Tabs/5");
   Run(0.3f);
   Tap(ladder + "Question/Windows/Frame/Btn_Yes");
-  EXPECT_EQ(Data().MyProfileData.Valum_18, 1);
+  EXPECT_EQ(Data().MyProfileData.ChallengeDifficulty(), 1);
   Data().MyProfileData.Level = 100;
   Run(0.3f);
   Tap(ladder + "Frame/Tabs/5");
-  EXPECT_EQ(Data().MyProfileData.Valum_18, 5);
+  EXPECT_EQ(Data().MyProfileData.ChallengeDifficulty(), 5);
   EXPECT_EQ(Read(ladder + "Frame/Page/Count"), "0 / 5");
 }
 

@@ -113,7 +113,7 @@ TEST_F(ARaid, ItsClockGoesWhileThePlayerCanDoSomethingAboutIt) {
   Land(OfRaid);
   EXPECT_FALSE(runs());
 
-  Data().MyProfileData.Valum_17 = 1;
+  Data().MyProfileData.Language() = 1;
   Water().SetFishingMode(Mode::Watching);
   for (auto [seconds, text] : {std::pair{300.9f, "5min 0s"}, {59.5f, "59s"}}) {
     Raid().RaidTime = seconds;

@@ -38,7 +38,7 @@ inline const PlayerFileKind player_file_kinds[] = {
      [](DataTable&) { options.NextItemFlg_[6] = true; }},
     {"M022.dat", [](DataTable& data) { data.Load_MyLocalGameData(); },
      [](DataTable& data) { data.Save_MyLocalGameData(); },
-     [](DataTable& data) { data.MyLocalGameData.Valum[11] = 1; }},
+     [](DataTable& data) { data.MyLocalGameData.Valum[AbilitiesSeen] = 1; }},
     {"M023.dat", [](DataTable& data) { data.Load_MyVersion(); },
      [](DataTable& data) { data.Save_MyVersion(); },
      [](DataTable& data) { data.MyVersion.Version = 1000.5; }},

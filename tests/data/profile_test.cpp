@@ -30,11 +30,12 @@ TEST_F(ProfileTest, ANewPlayerStartsAtLevelOneWithTheSoundsOn) {
   EXPECT_EQ(profile.Level, 1);
   EXPECT_EQ(profile.Gold, 0);
   EXPECT_EQ(profile.MyBagMaxCount, 40);
-  EXPECT_EQ(profile.System_Sound + profile.Valum_9 + profile.Valum_10 + profile.Valum_13, 4);
-  EXPECT_EQ(profile.Valum_17, 0);
-  EXPECT_EQ(profile.Valum_18, 1);
+  EXPECT_EQ(profile.System_Sound + profile.LandingSound() + profile.BiteSound() + profile.Voice(),
+            4);
+  EXPECT_EQ(profile.Language(), 0);
+  EXPECT_EQ(profile.ChallengeDifficulty(), 1);
   EXPECT_EQ(profile.ArlamEvent_Day2, day);
-  EXPECT_EQ(profile.Valum_36, game->settings.VersionNumber());
+  EXPECT_EQ(profile.GameVersion(), game->settings.VersionNumber());
 }
 
 TEST_F(ProfileTest, ReadsTheRowsOfEveryVersion) {
@@ -67,9 +68,9 @@ TEST_F(ProfileTest, ReadsTheRowsOfEveryVersion) {
       EXPECT_EQ(profile.Valum_19, row.mission_1);
       EXPECT_EQ(profile.Valum_21, row.mission_2);
       EXPECT_EQ(profile.GoogleID, row.name);
-      EXPECT_EQ(profile.Valum_29, row.tutorial_step);
+      EXPECT_EQ(profile.TutorialStep(), row.tutorial_step);
       EXPECT_EQ(profile.Valum_50, row.reserved);
-      EXPECT_GE(profile.Valum_18, 1);
+      EXPECT_GE(profile.ChallengeDifficulty(), 1);
       Data().Save_MyProfileData();
       Load();
     }
@@ -100,11 +101,11 @@ TEST_F(ProfileTest, ALostOneIsKnownInLaterStartsToo) {
 TEST_F(ProfileTest, ANameCantBreakItsRow) {
   Load();
   Data().MyProfileData.GoogleID = "Grey, the\r\nHeron";
-  Data().MyProfileData.Valum_29 = 7;
+  Data().MyProfileData.TutorialStep() = 7;
   Data().Save_MyProfileData();
   Load();
   EXPECT_EQ(Data().MyProfileData.GoogleID, "Grey theHeron");
-  EXPECT_EQ(Data().MyProfileData.Valum_29, 7);
+  EXPECT_EQ(Data().MyProfileData.TutorialStep(), 7);
 }
 
 TEST_F(ProfileTest, TheVersionThatBroughtTheVoicesTurnsThemOn) {
@@ -115,12 +116,12 @@ TEST_F(ProfileTest, TheVersionThatBroughtTheVoicesTurnsThemOn) {
   } const starts[] = {{"34", true, 1}, {"34", false, 0}, {"34b", true, 0}, {"35", true, 0}};
   for (const auto& start : starts) {
     Load();
-    Data().MyProfileData.Valum_13 = 0;
+    Data().MyProfileData.Voice() = 0;
     Data().Save_MyProfileData();
     game->settings.app_version = start.version;
     Data().VersionPatchFlg = start.patch;
     Load();
-    EXPECT_EQ(Data().MyProfileData.Valum_13, start.voice) << start.version;
-    EXPECT_EQ(Data().MyProfileData.Valum_36, std::atoi(start.version));
+    EXPECT_EQ(Data().MyProfileData.Voice(), start.voice) << start.version;
+    EXPECT_EQ(Data().MyProfileData.GameVersion(), std::atoi(start.version));
   }
 }

@@ -26,10 +26,10 @@ class SaveAnalysis : public GameTest {
     const PlayerState own = Data();
     auto& profile = Data().MyProfileData;
     profile.Level = level;
-    profile.Valum_29 = tutorial_step;
-    profile.Valum_30 = landings;
-    profile.Valum_36 = version;
-    profile.Valum_37 = 20;
+    profile.TutorialStep() = tutorial_step;
+    profile.Fights() = landings;
+    profile.GameVersion() = version;
+    profile.LoadingStep() = 20;
     Copy(name, WriteDocument(Struct_PhpSaverData{name, *Data().Create_StringGoogleData()}));
     static_cast<PlayerState&>(Data()) = own;
   }

@@ -54,8 +54,8 @@ TEST_F(AutoPlay, CastsCatchesAndSellsByItself) {
   Run(30);
   EXPECT_TRUE(The<FishingMain>()->IsCast(3));
   Shot("auto-fishing");
-  for (int minute = 0; minute < 10 && profile.Valum_31 < 2; minute++) Run(60);
-  EXPECT_GE(profile.Valum_31, 2);
+  for (int minute = 0; minute < 10 && profile.FightsWon() < 2; minute++) Run(60);
+  EXPECT_GE(profile.FightsWon(), 2);
   EXPECT_GT(profile.Gold, gold);
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }

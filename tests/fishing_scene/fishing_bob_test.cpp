@@ -135,7 +135,7 @@ TEST_F(FishingBobs, AMissedBiteCostsTheRodAndFreesThePlace) {
   EXPECT_FALSE(Bob(place).Obj);
   EXPECT_FALSE(The<CradleRod>()->RodAt(place));
   EXPECT_TRUE(Bob(other).Flg && The<CradleRod>()->RodAt(other));
-  EXPECT_EQ(Data().MyProfileData.Valum_33, 1);
+  EXPECT_EQ(Data().MyProfileData.BitesMissed(), 1);
   const std::string marker = "CastingPoint/" + std::to_string(place);
   EXPECT_FALSE(game->engine.tree.Find(marker));
   Run(2.1f);

@@ -80,9 +80,9 @@ class RestlessPlayer : public AtTheWater {
     if (!AtTheWaterStill()) return true;
     The<UI_AutoPlay>()->AutoOption.Props = true;
     const auto& profile = Data().MyProfileData;
-    const auto strikes = profile.Valum_30;
+    const auto strikes = profile.Fights();
     const auto waits = [&] {
-      return AtTheWaterStill() && The<UI_AutoPlay>()->Get_AutoFlg() && profile.Valum_30 == strikes;
+      return AtTheWaterStill() && The<UI_AutoPlay>()->Get_AutoFlg() && profile.Fights() == strikes;
     };
     for (int i = 0; i < half_minutes && waits(); i++) Run(30);
     return !waits();

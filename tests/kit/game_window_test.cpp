@@ -65,7 +65,7 @@ class Stall : public GameTest {
     WriteAsset("Prefabs/Good.xml", R"(<button size="96 56" text=""/>)");
     Restart();
     LoadEverything();
-    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.Language() = 1;
     game->engine.scenes.Load("Stall");
     Frames(2);
     stall = game->engine.tree.Find("UI_Stall")->Get<UI_Stall>();

@@ -26,7 +26,7 @@ class SoundTest : public GameTest {
 }  // namespace
 
 TEST_F(SoundTest, EachSwitchMutesItsOwnSounds) {
-  Profile().Valum_10 = 0;
+  Profile().BiteSound() = 0;
   Sounds().SoundPlay(32, 1, false, false);
   Sounds().SoundPlay(11, 1, false, false);
   EXPECT_EQ(Playing(), Keys{"11"});
@@ -44,7 +44,7 @@ TEST_F(SoundTest, EachSwitchMutesItsOwnSounds) {
   EXPECT_EQ(Music(), Keys{"2"}) << "what plays goes on";
 
   Profile().System_Bgm = 1;
-  Profile().Valum_9 = 0;
+  Profile().LandingSound() = 0;
   Sounds().BgmPlay(fight_music, 1);
   EXPECT_EQ(Music(), Keys{});
 }

@@ -188,7 +188,7 @@ TEST_F(FightPanels, TheTimeRunsOutAndLosesTheFish) {
   EXPECT_EQ(clock.Get_LandingTimeInfo(), "R5");
   Run(7 * 1.03f);
   EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Fail);
-  EXPECT_EQ(Data().MyProfileData.Valum_35, 1);
+  EXPECT_EQ(Data().MyProfileData.LostToTime(), 1);
   EXPECT_FALSE(clock.OpenFlg);
 }
 

@@ -35,9 +35,9 @@ class Catches : public ItemsTest {
   }
   void Use(int item) { Hold(item, 5).UseFlg = 1; }
   void SetRaidBuffer(RaidBufferType type) {
-    Data().MyLocalGameData.Valum[1] = day;
-    Data().MyLocalGameData.Valum[2] = hour + 1;
-    Data().MyLocalGameData.Valum[4] = static_cast<int>(type);
+    Data().MyLocalGameData.Valum[RaidBuffDay] = day;
+    Data().MyLocalGameData.Valum[RaidBuffHour] = hour + 1;
+    Data().MyLocalGameData.Valum[RaidBuffKind] = static_cast<int>(type);
   }
   // Lets this very fish bite, with factors that no new balance of the tables changes.
   const Struct_Fish& Catch(int key, int grade, float size, float reward) {
@@ -164,8 +164,8 @@ TEST_F(Catches, TheLineSetsTheTimesOfTheFight) {
   Data().S_T_FishHook_Data.At(30001).AtkChkTmePr = 0;
   EXPECT_FLOAT_EQ(Catch().AttackSpeed, 1.4f);
   auto& line = Data().MyItemData.At(Data().MySetItemData.At(1).Line);
-  line.Valum1 = static_cast<int>(Enum_RandomState::AttackSpeed);
-  line.Valum2 = 100;
+  line.AbilityKind() = static_cast<int>(Enum_RandomState::AttackSpeed);
+  line.AbilityStrength() = 100;
   EXPECT_FLOAT_EQ(Catch().AttackSpeed, 0.2f);
   EXPECT_FLOAT_EQ(creation.WaringMaxTime, 8);
 }
@@ -174,8 +174,8 @@ TEST_F(Catches, ARodHitsHarderWithItsAbilities) {
   Mount(1, &Struct_MySetItemData::Rod, 1);
   auto& rod = Data().MyItemData.At(Data().MySetItemData.At(1).Rod);
   rod.TuringLevel = 3;
-  rod.Valum1 = static_cast<int>(Enum_RandomState::AttackMax);
-  rod.Valum2 = 50;
+  rod.AbilityKind() = static_cast<int>(Enum_RandomState::AttackMax);
+  rod.AbilityStrength() = 50;
   creation.CreateRodData(1);
   EXPECT_FLOAT_EQ(creation.Rod_Data.CriticalPre, 3.5f);
   EXPECT_GT(creation.Rod_Data.AttackMin, 10);

@@ -95,13 +95,13 @@ TEST_F(FightAtTheWater, TheRodIsHeldBesideTheFish) {
 
 TEST_F(FightAtTheWater, WhoLetsTheLineHangLosesTheFish) {
   Fight();
-  const int lost = Data().MyProfileData.Valum_34;
+  const int lost = Data().MyProfileData.LostToTension();
   landing->Fish_Data.RetryMinHp = 0;
   Run(2.5f + landing->WaringMaxTime - 0.2f);
   EXPECT_EQ(main->FishingMode, Mode::Landing);
   Run(0.4f);
   EXPECT_EQ(main->FishingMode, Mode::Fail);
-  EXPECT_EQ(Data().MyProfileData.Valum_34, lost + 1);
+  EXPECT_EQ(Data().MyProfileData.LostToTension(), lost + 1);
   const float lost_at = fish->Host().Position().x;
   Run(3);
   EXPECT_GT(fish->Host().Position().x, lost_at + 5);  // away from the bank

@@ -184,15 +184,15 @@ TEST_F(SkillsInPlay, EachAbilityOfGearBringsWhatItSays) {
       {Kind::WatFishProb, &T::BigChub}};
   auto& rod = Data().MyItemData.At(Data().MySetItemData.At(1).Rod);
   for (const auto& [kind, brings] : abilities) {
-    rod.Valum1 = 0;
+    rod.AbilityKind() = 0;
     const double without = (this->*brings)();
-    rod.Valum1 = static_cast<int>(kind);
-    rod.Valum2 = percent;
+    rod.AbilityKind() = static_cast<int>(kind);
+    rod.AbilityStrength() = percent;
     EXPECT_NEAR((this->*brings)() / without, 1 + percent / 100, 0.02) << static_cast<int>(kind);
   }
   // That of tackle raises what it adds to the rod.
-  rod.Valum1 = 0;
+  rod.AbilityKind() = 0;
   const double without = LeastAttack();
-  rod.Valum1 = static_cast<int>(Kind::AttackSub);
+  rod.AbilityKind() = static_cast<int>(Kind::AttackSub);
   EXPECT_GT(LeastAttack(), without);
 }

@@ -38,7 +38,7 @@ TEST_F(TheDayInTheLobby, BeginsWithAGiftOnce) {
   Begin(hour + 1);
   EXPECT_FALSE(Shows(gift));
   for (int language = 1; language <= 4 && Watched(); language++) {
-    profile.Valum_17 = language;
+    profile.Language() = language;
     profile.VipLevel = 0;
     The<UI_DailyEvent>()->OpenWindows(true);
     Run(0.3f);

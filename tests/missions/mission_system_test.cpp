@@ -24,7 +24,7 @@ class MissionWindow : public GameTest {
  protected:
   MissionWindow() {
     for (const DataLoad& load : TitleLoads()) (Data().*load.start)();
-    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.Language() = 1;
     Object& scene = game->engine.tree.Root().Add("scene");
     scene.PutOnScreen();
     game->engine.Instance("windows/DontDestroy", scene);

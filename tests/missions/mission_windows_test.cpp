@@ -20,7 +20,7 @@ void Pictures(const std::string& name) {
   if (!Watched()) return;
   constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
   for (int language = 4; language >= 1; language--) {
-    Data().MyProfileData.Valum_17 = language;
+    Data().MyProfileData.Language() = language;
     const auto [width, height] = screens[language - 1];
     TheEngine().view.SetWindow(Window::InMemory(width, height));
     News::instance->missions_changed.Tell();

@@ -54,7 +54,7 @@ class Ponds : public InTheLobby {
     const bool within = Shows(one_pond.substr(0, one_pond.size() - 1));
     constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
     for (int language = 4; language >= 1; language--) {
-      Data().MyProfileData.Valum_17 = language;
+      Data().MyProfileData.Language() = language;
       const auto [width, height] = screens[language - 1];
       game->engine.view.SetWindow(Window::InMemory(width, height));
       within ? ponds->OpenFishWindows(true, 1) : ponds->OpenWindows(true);

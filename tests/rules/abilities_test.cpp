@@ -43,8 +43,8 @@ TEST_F(Abilities, AHundredThousandRollsKeepToTheirShares) {
   std::map<int, int> tenths;  // of the way from the least to the most
   for (int roll = 0; roll < rolls; roll++) {
     ASSERT_TRUE(GiveAbility(rod, stones));
-    kinds[static_cast<Kind>(Mine(rod).Valum1)]++;
-    tenths[static_cast<int>((Mine(rod).Valum2 - least) / (most - least) * 10)]++;
+    kinds[static_cast<Kind>(Mine(rod).AbilityKind())]++;
+    tenths[static_cast<int>((Mine(rod).AbilityStrength() - least) / (most - least) * 10)]++;
   }
   EXPECT_EQ(kinds.size(), shares.size());
   for (const auto& [kind, share] : shares)
@@ -77,5 +77,5 @@ TEST_F(Abilities, WhatLacksCostsNothing) {
   EXPECT_TRUE(GiveAbility(rod, {weak, weak, weak}));
   EXPECT_EQ(Get_RandomStoneCount(weak), 0);
   Data().Load_MyItemData();
-  EXPECT_NE(Mine(rod).Valum1, 0) << "it was saved";
+  EXPECT_NE(Mine(rod).AbilityKind(), 0) << "it was saved";
 }

@@ -77,7 +77,7 @@ TEST_F(HeldItems, AnotherBaitReplacesAnEmptyOneIfThePlayerWantsThat) {
   Hold(1612, 4);
   int empty = Equip(1606, 0);
   EXPECT_EQ(CommonScr::Get_PorpesMyItemKey(FishItemType::Bait), empty);
-  Data().MyProfileData.Valum_15 = 1;
+  Data().MyProfileData.ReplacesBait() = 1;
   EXPECT_EQ(CommonScr::Get_PorpesMyItemKey(FishItemType::Bait), 1);
   EXPECT_EQ(Data().MyItemData.At(1).UseFlg, 1);
   EXPECT_EQ(Data().MyItemData.At(empty).UseFlg, 0);

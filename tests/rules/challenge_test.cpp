@@ -32,7 +32,8 @@ class Ladder : public GameTest {
   }
   void Play(int mission) {
     SaveData::instance->ChallengeIndex = mission;
-    Data().MyProfileData.Valum_18 = (mission - 1) / CommonScr::missions_of_difficulty + 1;
+    Data().MyProfileData.ChallengeDifficulty() =
+        (mission - 1) / CommonScr::missions_of_difficulty + 1;
   }
 };
 

@@ -42,7 +42,7 @@ class EvolutionRules : public ItemsTest {
 TEST_F(EvolutionRules, TakesTheLeastPreciousOfTheSpareCopies) {
   const int best = Copy(10), used = Copy(0), tuned = Copy(0), able = Copy(3), third = Copy(3),
             second = Copy(1);
-  Data().MyItemData.At(able).Valum2 = 4.5f;
+  Data().MyItemData.At(able).AbilityStrength() = 4.5f;
   Data().MyItemData.At(used).UseFlg = 1;
   Data().MyItemData.At(tuned).Turingdata.State = 1;
   EXPECT_EQ(Get_MyEvolutionItemCount(line), 4);

@@ -67,9 +67,9 @@ TEST_F(ItemBuy, EveryCurrencyIsKeptAndNeverFallsBelowNothing) {
   auto amounts = [this] {
     const auto& profile = Data().MyProfileData;
     const auto& learned = Data().MyChPropertyData;
-    return std::vector<int64_t>{profile.Gold,           profile.Dia,       profile.Eco,
-                                profile.GoldKey,        profile.NorCarbon, profile.GoldCarbon,
-                                profile.EvolutionStone, profile.Valum_14,  learned.ItemCount,
+    return std::vector<int64_t>{profile.Gold,           profile.Dia,         profile.Eco,
+                                profile.GoldKey,        profile.NorCarbon,   profile.GoldCarbon,
+                                profile.EvolutionStone, profile.RedStones(), learned.ItemCount,
                                 learned.PointCount};
   };
   const int keys[] = {100000, 100001, 100002, 100003, 100004,
@@ -142,8 +142,8 @@ TEST_F(ItemBuy, ANewEntryTakesTheFirstFreeKeyAndIsSaved) {
   EXPECT_EQ(item.Count, 40);
   EXPECT_EQ(item.TuringLevel, 7);
   EXPECT_EQ(item.GradeLevel, Data().S_T_Item_Data.At(rod).Grade);
-  EXPECT_EQ(item.Valum1, 8);
-  EXPECT_EQ(item.Valum2, 12.5f);
+  EXPECT_EQ(item.AbilityKind(), 8);
+  EXPECT_EQ(item.AbilityStrength(), 12.5f);
 }
 
 TEST_F(ItemBuy, WhatIsNotThereCantBeTaken) {
@@ -173,5 +173,6 @@ TEST_F(ItemBuy, TheScreenAndTheMissionsHearOfIt) {
   Grant(LuxuryBoxItem, 1);
   EXPECT_EQ(witness.bought, std::vector<int>{6});
   ReadBack();
-  EXPECT_EQ(Data().MyLocalGameData.Valum[10], 1) << "the lobby doesn't mark the luxury box";
+  EXPECT_EQ(Data().MyLocalGameData.Valum[LuxuryBoxMark], 1)
+      << "the lobby doesn't mark the luxury box";
 }

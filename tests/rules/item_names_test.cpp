@@ -8,7 +8,7 @@ namespace {
 class ItemNames : public ItemsTest {
  protected:
   ItemNames() {
-    Data().MyProfileData.Valum_17 = 1;
+    Data().MyProfileData.Language() = 1;
     for (auto [id, text] : {std::pair{900, "Reed Rod"},
                             {901, "Power Bait"},
                             {5278, " dm"},
@@ -53,8 +53,8 @@ TEST_F(ItemNames, TellItemsAndCurrencies) {
 TEST_F(ItemNames, DescribeARandomAbility) {
   Struct_MyItemData& item = Hold(11);
   EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(1, true), "None");
-  item.Valum1 = static_cast<int>(Enum_RandomState::AttackSub);
-  item.Valum2 = 12.5f;
+  item.AbilityKind() = static_cast<int>(Enum_RandomState::AttackSub);
+  item.AbilityStrength() = 12.5f;
   EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(1, true), "Attack : +12.50%");
   EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(1, false), "[FFDE00]Attack : +12.50%");
   EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(2, false), "");

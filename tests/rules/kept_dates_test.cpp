@@ -23,7 +23,8 @@ class KeptDates : public GameTest {
     CommonScr::GrowPonds();
     // The cloud has saved since.
     auto& numbers = Data().MyLocalGameData.Valum;
-    now.WriteTo(numbers[5], numbers[6], numbers[7], numbers[8], numbers[9]);
+    now.WriteTo(numbers[CloudSaveYear], numbers[CloudSaveMonth], numbers[CloudSaveDay],
+                numbers[CloudSaveHour], numbers[CloudSaveMinute]);
     Data().Save_MyLocalGameData();
     Frames(1);
   }

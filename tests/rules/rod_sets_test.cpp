@@ -61,16 +61,16 @@ TEST_F(RodSets, TellWhatIsMounted) {
 
 TEST_F(RodSets, RandomAbilitiesAddUp) {
   for (int key = 1; key <= 7; key++) {
-    Data().MyItemData.At(key).Valum1 = static_cast<int>(Enum_RandomState::AttackMin);
-    Data().MyItemData.At(key).Valum2 = static_cast<float>(1 << key);
+    Data().MyItemData.At(key).AbilityKind() = static_cast<int>(Enum_RandomState::AttackMin);
+    Data().MyItemData.At(key).AbilityStrength() = static_cast<float>(1 << key);
   }
-  Data().MyItemData.At(5).Valum1 = static_cast<int>(Enum_RandomState::AttackMax);
+  Data().MyItemData.At(5).AbilityKind() = static_cast<int>(Enum_RandomState::AttackMax);
   Item(20, FishItemType::Costume);
   for (int worn : {1, 0}) {
     Struct_MyItemData& costume = Hold(20);
     costume.UseFlg = worn;
-    costume.Valum1 = static_cast<int>(Enum_RandomState::AttackMin);
-    costume.Valum2 = 0.5f;
+    costume.AbilityKind() = static_cast<int>(Enum_RandomState::AttackMin);
+    costume.AbilityStrength() = 0.5f;
   }
   const float rod_bob_line_and_costume = 2 + 8 + 16 + 0.5f;
   EXPECT_EQ(CommonScr::Get_RandomAbility(Enum_RandomState::AttackMin, 2), rod_bob_line_and_costume);

@@ -86,9 +86,9 @@ TEST_F(Stats, ARodsAttackCountsItsTackleInTheFight) {
   Wear(20, CostumeType::Cap, 3);
   EXPECT_FLOAT_EQ(CommonScr::Get_RodAttackMin(1, 0, 1, true), 130) << "half as much again of 20 %";
 
-  Data().MyLocalGameData.Valum[1] = day;
-  Data().MyLocalGameData.Valum[2] = hour + 1;
-  Data().MyLocalGameData.Valum[4] = int(RaidBufferType::LandingDmg);
+  Data().MyLocalGameData.Valum[RaidBuffDay] = day;
+  Data().MyLocalGameData.Valum[RaidBuffHour] = hour + 1;
+  Data().MyLocalGameData.Valum[RaidBuffKind] = int(RaidBufferType::LandingDmg);
   EXPECT_FLOAT_EQ(CommonScr::Get_RodAttackMin(1, 0, 1, false), 120);
 }
 
@@ -102,7 +102,7 @@ TEST_F(Stats, OfTwoAccessoriesTheFirstCounts) {
 
 TEST_F(Stats, TheRaidsBuffEndsOnTimeAlsoInTheNextMonth) {
   auto& kept = Data().MyLocalGameData.Valum;
-  kept[4] = int(RaidBufferType::Gold);
+  kept[RaidBuffKind] = int(RaidBufferType::Gold);
   struct {
     DateTime now;
     int end_month, end_day, end_hour;
@@ -113,9 +113,9 @@ TEST_F(Stats, TheRaidsBuffEndsOnTimeAlsoInTheNextMonth) {
                {{2026, 6, 15, 10, 0}, 6, 31, 11, false}, {{2027, 6, 2, 10, 0}, 6, 15, 11, false}};
   for (const auto& each : cases) {
     CommonScr::InterNetDateTime() = each.now;
-    kept[12] = each.end_month;
-    kept[1] = each.end_day;
-    kept[2] = each.end_hour;
+    kept[RaidBuffMonth] = each.end_month;
+    kept[RaidBuffDay] = each.end_day;
+    kept[RaidBuffHour] = each.end_hour;
     EXPECT_EQ(CommonScr::Get_RaidBuffer() == RaidBufferType::Gold, each.runs)
         << each.now.Format("MM-dd HH:mm") << " until " << each.end_month << "-" << each.end_day;
   }

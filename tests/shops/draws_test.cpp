@@ -203,9 +203,9 @@ TEST_F(CardDraws, FillABoxWhoseChoiceWaits) {
 TEST_F(CardDraws, OfALuxuryBoxTakeItWithItsKeys) {
   const int keys = CommonScr::KeysForLuxuryBox(LuxuryWay::One);
   EnterThroughTheMenu("Btn_Gacha");
-  EXPECT_EQ(Data().MyLocalGameData.Valum[10], 1);
+  EXPECT_EQ(Data().MyLocalGameData.Valum[LuxuryBoxMark], 1);
   Click(draws + "Btn_LuxuryBox");
-  EXPECT_EQ(Data().MyLocalGameData.Valum[10], 0);
+  EXPECT_EQ(Data().MyLocalGameData.Valum[LuxuryBoxMark], 0);
   Tap(luxury + "Box/One/Btn_Open");
   EXPECT_EQ(Held(LuxuryBoxItem), 1);
   EXPECT_EQ(Held(LuxuryKeyItem), 34 - keys);
@@ -299,7 +299,7 @@ TEST_F(CardDraws, LookLikeCards) {
   for (int language = 1; language <= 4; language++) {
     auto& profile = Data().MyProfileData;
     auto shot = [=](const std::string& name) { Shot(name + "-" + std::to_string(language)); };
-    profile.Valum_17 = language;
+    profile.Language() = language;
     profile.GoldKey = 4;
     profile.GachNextEvent_Year = 0;
     CommonScr::Set_AddMailBoxItem(1, 1, MailFrom::Shop);

@@ -129,11 +129,11 @@ TEST_F(CurrencyShop, ShowsAllItsPages) {
   for (const char* page :
        {"Gold", "Dia", "Eco", "Auto", "Buring", "ChProperty", "Random", "RedStone", "Methology"})
     for (int language = 1; language <= (Watched() ? 4 : 1); language++) {
-      Data().MyProfileData.Valum_17 = language;
+      Data().MyProfileData.Language() = language;
       Click(window + "Frame/Pages/" + page);
       Shot("currency shop " + std::string(page) + " " + std::to_string(language));
     }
-  Data().MyProfileData.Valum_17 = 1;
+  Data().MyProfileData.Language() = 1;
   for (int key = 14; key <= 18; key++) Data().S_T_CoinShop_Data.At(key).Type = 0;
   OpenOn("Dia");
   const auto only_one = game->engine.tree.Find(window + "Frame/Goods/Wide/Rows/1");

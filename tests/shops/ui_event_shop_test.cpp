@@ -94,19 +94,19 @@ TEST_F(EventShop, TakesTheEventsItemsTogetherOrNone) {
 }
 
 TEST_F(EventShop, TakesExperienceBeyondTheHighestLevel) {
-  auto& experience = Data().MyProfileData.Valum_16;
+  auto& experience = Data().MyProfileData.SurplusExp();
   Row(3).Exp = 2500;
   Row(4).Exp = 999;
   experience = 2500;
   Enter();
   Click(frame + "Tabs/Exp");
   for (int language = 1; language <= 4; language++) {
-    Data().MyProfileData.Valum_17 = language;
+    Data().MyProfileData.Language() = language;
     The<UI_EventShop>()->Btn_TabExp();
     Run(0.3f);
     Shot("event shop experience " + std::to_string(language));
   }
-  Data().MyProfileData.Valum_17 = 1;
+  Data().MyProfileData.Language() = 1;
   EXPECT_EQ(Read(frame + "Goods/3/Btn_Buy/Cost"), "2K");
   EXPECT_EQ(Read(frame + "Goods/4/Btn_Buy/Cost"), "999");
   Buy(3);

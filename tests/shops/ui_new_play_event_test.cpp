@@ -30,7 +30,7 @@ TEST_F(WelcomePack, IsOfferedToNewPlayersWheneverTheLobbyBegins) {
   EXPECT_FALSE(IsOffered(5, 0));
   EXPECT_TRUE(IsOffered(5));
   for (int language = 4; language >= 1; language--) {
-    Data().MyProfileData.Valum_17 = language;
+    Data().MyProfileData.Language() = language;
     Run(0.1f);
     Shot("welcome pack " + std::to_string(language));
   }

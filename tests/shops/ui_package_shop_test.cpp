@@ -85,7 +85,7 @@ TEST_F(Packs, ShowAllPages) {
   for (int level : {8, 45, 100}) {
     Data().MyProfileData.Level = level;
     for (int tab : {1, 2, 3, 4, 5, 7}) {
-      Data().MyProfileData.Valum_17 = tab % 4 + 1;
+      Data().MyProfileData.Language() = tab % 4 + 1;
       SceneNews::instance->packs_wanted.Tell(tab);
       Run(0.3f);
       Shot("packs " + std::to_string(level) + " " + std::to_string(tab));

@@ -178,7 +178,7 @@ TEST_F(FirstDay, TheFirstHourLeadsToTheSecondArea) {
     ASSERT_TRUE(PlayUntil([&] { return IsOver(); }, 1200));
     const auto& profile = Data().MyProfileData;
     const auto tell = [&](const char* news) {
-      std::printf("%4.0f minutes, %2d fish, %5d gold: %s\n", minutes(), int(profile.Valum_31),
+      std::printf("%4.0f minutes, %2d fish, %5d gold: %s\n", minutes(), int(profile.FightsWon()),
                   int(profile.Gold), news);
     };
     std::puts(takes_his_time ? "Who reads all and errs often:" : "Who is quick:");

@@ -100,9 +100,9 @@ std::string Month::Leaves() {
 std::string Month::Kept() {
   constexpr int lines_before = 6;
   const Struct_ProfileData whole = Profile();
-  Profile().Valum_30 = Profile().Valum_31 = Profile().Valum_32 = Profile().Valum_33 =
-      Profile().Valum_34 = 0;
-  Profile().Valum_35 = 0;
+  Profile().Fights() = Profile().FightsWon() = Profile().FightsLost() = Profile().BitesMissed() =
+      Profile().LostToTension() = 0;
+  Profile().LostToTime() = 0;
   const std::string text = Data().Create_StringGoogleData().value();
   Profile() = whole;
   size_t begin = 0;

@@ -216,8 +216,8 @@ class PlayersMonth : public Month {
     PlaysUntil([&] { return Scene() == "Lobby"; });
     Comes(18, 9, 30);
     EntersContest("MaxCount");
-    const int64_t fish = Profile().Valum_31;
-    PlaysUntil([&] { return Profile().Valum_31 > fish; });
+    const int64_t fish = Profile().FightsWon();
+    PlaysUntil([&] { return Profile().FightsWon() > fish; });
     GoesHome();
     Comes(18, 12);
     for (const char* kind : {"BigFish", "MaxCount"}) {
@@ -309,9 +309,9 @@ class PlayersMonth : public Month {
     Touch(automatic + "Item/Btn_Use");
     Touch(automatic + "Play/Auto");
     Close();
-    const int64_t fish = Profile().Valum_31;
+    const int64_t fish = Profile().FightsWon();
     Watch(600);
-    EXPECT_GT(Profile().Valum_31, fish);
+    EXPECT_GT(Profile().FightsWon(), fish);
     WatchUntil([&] { return InReach("Btn_Auto"); });
     Touch("Menu/Btn_Auto");
     Close();

@@ -42,14 +42,14 @@ TEST_F(AbilityWindow, ThreeStonesGiveARodAnAbilityAndASecondTryAsks) {
   EXPECT_EQ(Count(best), "0") << "there was only one";
   PutIn(worst);
   Touch("Frame/Work/Btn_Random");
-  EXPECT_EQ(Mine(rod)->Valum1, 0) << "one stone lacks";
+  EXPECT_EQ(Mine(rod)->AbilityKind(), 0) << "one stone lacks";
   PutIn(worst);
   Touch("Frame/Work/Rest/Places/2/Btn_Exit");
   EXPECT_EQ(Count(worst), "4") << "it was given back";
   PutIn(worst);
   Shot("ability ready");
   Touch("Frame/Work/Btn_Random");
-  const int kind = Mine(rod)->Valum1;
+  const int kind = Mine(rod)->AbilityKind();
   EXPECT_NE(kind, 0);
   Run(0.5f);
   Shot("ability works");
@@ -68,7 +68,7 @@ TEST_F(AbilityWindow, ThreeStonesGiveARodAnAbilityAndASecondTryAsks) {
   EXPECT_EQ(Read(window + "Question/Windows/Frame/Desc"), Text(50020));
   Answer(false);
   EXPECT_EQ(CommonScr::Get_RandomStoneCount(CommonScr::ability_stones[worst - 1]), 3);
-  EXPECT_EQ(Mine(rod)->Valum1, kind);
+  EXPECT_EQ(Mine(rod)->AbilityKind(), kind);
   Touch("Frame/Work/Btn_Random");
   Answer(true);
   EXPECT_EQ(CommonScr::Get_RandomStoneCount(CommonScr::ability_stones[worst - 1]), 0);
@@ -91,7 +91,7 @@ TEST_F(AbilityWindow, AStoneThatIsSoldMeanwhileLeavesItsPlace) {
 }
 
 TEST_F(AbilityWindow, WithoutGearNoStoneIsPutIn) {
-  Data().MyLocalGameData.Valum[11] = 0;
+  Data().MyLocalGameData.Valum[AbilitiesSeen] = 0;
   Give(stones[worst - 1], 3);
   OpenIt();
   PutIn(worst);
@@ -105,14 +105,14 @@ TEST_F(AbilityWindow, SpeaksAllLanguages) {
   const int items[] = {70, 62, 60, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 110, 210, 310, 917, 918};
   for (int item : items) Data().MyItemData.At(Give(item, 90)).TuringLevel = item % 9;
   for (int item : {2, 3}) Data().MyItemData.At(item).UseFlg = 1;
-  Data().MyItemData.At(3).Valum1 = 3;
-  Data().MyItemData.At(3).Valum2 = 3.24f;
+  Data().MyItemData.At(3).AbilityKind() = 3;
+  Data().MyItemData.At(3).AbilityStrength() = 3.24f;
   const int counts[] = {0, 2, 4, 4, 9, 17, 32};
   for (int i = 0; i < 7; i++)
     if (counts[i]) Give(stones[i], counts[i]);
   OpenIt();
   for (int language = 1; language <= 4 && Watched(); language++) {
-    Profile().Valum_17 = language;
+    Profile().Language() = language;
     Touch("Frame/Tabs/Rod");
     Touch("Frame/List/Rows/3");
     if (language == 1)

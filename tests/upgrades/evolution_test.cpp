@@ -162,7 +162,7 @@ TEST_F(Evolving, DiamondsRaiseTheChanceOfOneTry) {
 // Also where there is nothing to evolve.
 TEST_F(Evolving, EachTabTellsHowManyOfItsStonesThereAre) {
   Data().MyProfileData.EvolutionStone = 24;
-  Data().MyProfileData.Valum_14 = 7;
+  Data().MyProfileData.RedStones() = 7;
   Item_Buy(PriceType::Mythology, 0, 3, false, false);
   const std::pair<const char*, const char*> tabs[] = {
       {"4", "24"}, {"5", "24"}, {"6", "7"}, {"7", "3"}};

@@ -126,7 +126,7 @@ TEST_F(SkillWindow, LeadsToTheMailAndIsThereAfterwards) {
 TEST_F(SkillWindow, SpeaksAllLanguages) {
   Open();
   for (int language = 1; language <= 4 && Watched(); language++) {
-    Profile().Valum_17 = language;
+    Profile().Language() = language;
     Touch("Frame/Tabs/Fishing");
     Choose(strike);
     Shot("skills-" + std::to_string(language));

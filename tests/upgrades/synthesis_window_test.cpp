@@ -66,7 +66,7 @@ TEST_F(SynthesisWindow, SpeaksAllLanguages) {
   for (int i = 0; i < 5; i++) Give(2615 + i, counts[i]);
   OpenIt();
   for (int language = 1; language <= 4 && Watched(); language++) {
-    Profile().Valum_17 = language;
+    Profile().Language() = language;
     Touch("Frame/Tabs/Line");
     Touch("Frame/List/Rows/" + std::to_string(language));
     Shot("synthesis-" + std::to_string(language));

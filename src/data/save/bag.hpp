@@ -17,6 +17,8 @@ struct Struct_MyItemData {
   int Valum1 = 0;             // kind of the random ability, 0 for none
   float Valum2 = 0;           // its strength in percent
   Numbered<int, 8> Reserved;  // carried along
+  NAMED(AbilityKind, Valum1)
+  NAMED(AbilityStrength, Valum2)
   FIELDS(Key, ItemKey, TuringLevel, GradeLevel, Turingdata, Count, UseFlg, TuringSlotNum, Valum1,
          Valum2, Reserved)
 

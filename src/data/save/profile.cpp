@@ -31,7 +31,7 @@ void ReadProfile(RowReader& row, Struct_ProfileData& profile) {
   if (needed <= account_name) values[account_name] = "";
   RowReader whole(std::move(values));
   whole(profile);
-  profile.Valum_18 = std::max(profile.Valum_18, 1);
+  profile.ChallengeDifficulty() = std::max(profile.ChallengeDifficulty(), 1);
 }
 
 Struct_ProfileData NewProfile(int bag_size) {
@@ -56,9 +56,9 @@ void DataTable::Load_MyProfileData() {
     if (!Account_Loading_Flg) throw Failure("a new profile needs the table of the new account");
     MyProfileData = NewProfile(S_T_Account.MyBagMaxCount);
   }
-  MyProfileData.Valum_36 = settings_.VersionNumber();
+  MyProfileData.GameVersion() = settings_.VersionNumber();
   // That version brought the voices.
-  if (VersionPatchFlg && settings_.app_version == "34") MyProfileData.Valum_13 = 1;
+  if (VersionPatchFlg && settings_.app_version == "34") MyProfileData.Voice() = 1;
   if (stored)
     MyProFile_Loading_Flg = true;
   else

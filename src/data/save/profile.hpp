@@ -75,10 +75,31 @@ struct Struct_ProfileData {
   int Valum_36 = 0;  // the game's version at the last start
   int Valum_37 = 0;  // how far the first start-up came
   int Valum_38 = 0;  // what of a gained level's reward is still owed
-  int Valum_39 = 0;  // 1 since they are counted
+  int Valum_39 = 0;  // 1 since the days to a daily gift are counted
   int Valum_40 = 0, Valum_41 = 0, Valum_42 = 0, Valum_43 = 0;
   int Valum_44 = 0, Valum_45 = 0, Valum_46 = 0, Valum_47 = 0, Valum_48 = 0, Valum_49 = 0;
   int Valum_50 = 0;
+  NAMED(NextBonusAt, Valum_1)
+  NAMED(TakenBonus, Valum_8)
+  NAMED(LandingSound, Valum_9)
+  NAMED(BiteSound, Valum_10)
+  NAMED(Voice, Valum_13)
+  NAMED(RedStones, Valum_14)
+  NAMED(ReplacesBait, Valum_15)
+  NAMED(SurplusExp, Valum_16)
+  NAMED(Language, Valum_17)
+  NAMED(ChallengeDifficulty, Valum_18)
+  NAMED(TutorialStep, Valum_29)
+  NAMED(Fights, Valum_30)
+  NAMED(FightsWon, Valum_31)
+  NAMED(FightsLost, Valum_32)
+  NAMED(BitesMissed, Valum_33)
+  NAMED(LostToTension, Valum_34)
+  NAMED(LostToTime, Valum_35)
+  NAMED(GameVersion, Valum_36)
+  NAMED(LoadingStep, Valum_37)
+  NAMED(OwedReward, Valum_38)
+  NAMED(CountsDays, Valum_39)
   FIELDS(Level, Exp, VipLevel, VipExp, MaxFish_ID, MaxFish_Size, MaxFish_LocalID, MaxFish_Point,
          MaxFish_Grade, Gold, Dia, Eco, GoldKey, NorCarbon, GoldCarbon, EvolutionStone,
          MyBagMaxCount, Record_Year, Record_Month, Record_Day, Record_Hour, Record_Min,
