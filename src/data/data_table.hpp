@@ -320,14 +320,16 @@ class DataTable : public Component, public PlayerState {
   std::optional<std::string> Deserialize(std::string_view fileName) const;  // any file as it is
   void Set_BackUpData();  // keeps the text in a file of its own
 
-  // Whether another copy of the game has the player's files. This one must not go on then.
+  // Whether another copy of the game has the player's files. This one must not go on then, unless
+  // it gets them later: then all that it has read is to be read anew.
   bool IsPlayedElsewhere() const { return files_.AreTaken(); }
+  bool TakeFiles();
 
   // What start-up has to tell the player. A table that can't be read whole stops it for good; a
   // player file that can't be read was put aside, and its record starts anew.
   std::string TableFault;
   std::vector<std::string> DamagedFiles;
-  // The first player file that couldn't be written: to be told once, whenever that is.
+  // The first player file that couldn't be written, for as long as that lasts.
   std::string UnsavedFile;
 
  private:

@@ -25,6 +25,7 @@ class PlayerFiles {
   ~PlayerFiles();
 
   bool AreTaken() const;  // by another copy of the game: this one can read them, and no more
+  bool Take();            // asks again; what was read may be old then
 
   std::filesystem::path PathOf(std::string_view name) const;
   bool Exists(std::string_view name) const;
@@ -103,6 +104,7 @@ class PlayerFiles {
   };
   Known Get(std::string_view name) const;
   void Set(std::string_view name, Known known);
+  void ReadList();
   void SaveList();
 
   std::unique_ptr<SafeFolder> folder_;
