@@ -215,7 +215,9 @@ void DataTable::Set_BackUpData() {
   // Where the state makes no sense, an older copy is worth more than none.
   auto text = Create_StringGoogleData();
   if (!text) return;
-  std::ofstream file(PathForDocumentFile("Reedhollow2Backup.dat"), std::ios::binary);
+  const std::filesystem::path copy = PathForDocumentFile("Reedhollow2Backup.dat");
+  std::filesystem::remove(copy);  // a link there would lead to another file
+  std::ofstream file(copy, std::ios::binary);
   file << PackString(*text);
 }
 

@@ -108,6 +108,31 @@ TEST_F(SafeFolderTest, AJournalThatIsDamagedAnywhereIsLeftOut) {
   EXPECT_EQ(Goods(place.path), 1);
 }
 
+TEST_F(SafeFolderTest, OfAStrangerReachesNothingOutside) {
+  TemporaryFolder place;
+  const fs::path own = place.path / "own", saves = place.path / "saves";
+  std::ofstream(own) << "kept";
+  for (const std::string& name : {std::string("../own"), own.string(), std::string("..")})
+    for (bool removes : {false, true}) {
+      {
+        FailingDisk disk(FailingDisk::GameEnds, 1);
+        SafeFolder folder(saves);
+        removes ? folder.Remove(name) : folder.Write(name, "lost");
+        Buy(folder, 1);
+      }
+      EXPECT_EQ(Goods(saves), 0) << "the journal is left out whole";
+      EXPECT_EQ(ReadFile(own), "kept") << name;
+    }
+  for (const char* link : {"bag.new", "mark"}) fs::create_symlink(own, saves / link);
+  {
+    SafeFolder folder(saves);
+    folder.Flag("mark", true);
+    Buy(folder, 1);
+  }
+  EXPECT_EQ(Goods(saves), 1);
+  EXPECT_EQ(ReadFile(own), "kept");
+}
+
 TEST_F(SafeFolderTest, WhatAFullDiskRefusedComesWhenThereIsSpaceAgain) {
   TemporaryFolder place;
   {

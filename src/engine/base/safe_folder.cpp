@@ -51,6 +51,7 @@ using Pieces = std::vector<std::string_view>;
 
 void WriteWhole(const fs::path& path, const Pieces& pieces) {
   Ask(Step::Write, path);
+  unlink(path.c_str());  // a link there would lead to another file
   std::ofstream file(path, std::ios::binary);
   for (std::string_view piece : pieces)
     file.write(piece.data(), static_cast<std::streamsize>(piece.size()));
@@ -72,6 +73,11 @@ void Flush(const fs::path& path) {
   close(file);
   errno = fault;
   if (!done) Fail(path);
+}
+
+// One that stays in its folder, whoever made the journal that it stands in.
+bool IsFileName(std::string_view name) {
+  return !name.empty() && name != "." && name != ".." && name.find('/') == name.npos;
 }
 
 // Tells a journal from one that was cut off, or whose content a power cut took.
@@ -181,7 +187,7 @@ void SafeFolder::Flag(std::string_view name, bool there) {
   try {
     Ask(Step::Flag, PathOf(name));
     if (there)
-      std::ofstream(PathOf(name));
+      std::ofstream(PathOf(name), std::ios::app);  // what a link there leads to stays whole
     else
       fs::remove(PathOf(name));
   } catch (const std::exception& fault) {
@@ -235,7 +241,9 @@ SafeFolder::Changes SafeFolder::ReadJournal(int number) const {
   Changes changes;
   for (std::string_view line : Text::Split(pieces[0].substr(0, pieces[0].size() - 2), '\n')) {
     const size_t comma = line.rfind(',');
-    Bytes& bytes = changes[std::string(line.substr(0, comma))];
+    const std::string name(line.substr(0, comma));
+    if (!IsFileName(name)) throw Failure("\"" + name + "\" is no file name");
+    Bytes& bytes = changes[name];
     int size = 0;
     if (!Text::TryInt(line.substr(comma + 1), size)) continue;
     pieces.push_back(left.substr(0, static_cast<size_t>(size)));
