@@ -1,4 +1,3 @@
-#include <SDL.h>
 #ifdef __GLIBC__
 #include <malloc.h>
 #endif
@@ -15,53 +14,14 @@
 #include "engine/base/failure.hpp"
 #include "engine/base/log.hpp"
 #include "engine/base/temporary_folder.hpp"
+#include "engine/device/input.hpp"
 #include "engine/picture/window.hpp"
-#include "engine/widgets/text_field.hpp"
 #include "game.hpp"
 #include "options.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/rod_sets.hpp"
 
 namespace {
-
-// Hands the player's moves to the game. A finger arrives as the left mouse button. False when the
-// player closes the window.
-bool ReadInput(Engine& engine) {
-  auto place = [&](int x, int y) { return engine.view.ToUnits({float(x), float(y)}); };
-  for (SDL_Event event; SDL_PollEvent(&event);) {
-    switch (event.type) {
-      case SDL_QUIT:
-        return false;
-      case SDL_MOUSEBUTTONDOWN:
-        if (event.button.button == SDL_BUTTON_LEFT)
-          engine.screen.Press(place(event.button.x, event.button.y));
-        break;
-      case SDL_MOUSEMOTION:
-        if (event.motion.state & SDL_BUTTON_LMASK)
-          engine.screen.Drag(place(event.motion.x, event.motion.y));
-        break;
-      case SDL_MOUSEBUTTONUP:
-        if (event.button.button == SDL_BUTTON_LEFT)
-          engine.screen.Release(place(event.button.x, event.button.y));
-        break;
-      case SDL_TEXTINPUT:
-        TextField::Type(event.text.text);
-        break;
-      case SDL_KEYDOWN:
-        if (event.key.keysym.sym == SDLK_BACKSPACE) TextField::Type("\b");
-        if (event.key.keysym.sym == SDLK_RETURN) TextField::Type("\n");
-        [[fallthrough]];
-      case SDL_KEYUP:
-        if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK)
-          engine.screen.SetBack(event.type == SDL_KEYDOWN);
-        break;
-    }
-  }
-  // A phone shows its keyboard for as long.
-  if (TextField::HasCaret() != bool(SDL_IsTextInputActive()))
-    TextField::HasCaret() ? SDL_StartTextInput() : SDL_StopTextInput();
-  return true;
-}
 
 void PlayInWindow(Engine& engine, float seconds) {
   using Clock = std::chrono::steady_clock;

@@ -83,6 +83,39 @@ TEST_F(Widgets, OnlyTheTopmostOneIsPressed) {
   EXPECT_TRUE(engine.screen.Tapped());
 }
 
+TEST_F(Widgets, WhatOneFingerHoldsNoOtherTakes) {
+  Watch("Btn_Equip");
+  Watch("Rows/5");
+  const Vec2 button = PlaceOf("Btn_Equip"), row = PlaceOf("Rows/5");
+  Screen& screen = engine.screen;
+  for (int finger : {1, 2}) screen.Press(button, finger);
+  screen.Press(row, 3);
+  Frames(3);
+  for (int finger : {2, 3, 1}) screen.Release(finger == 3 ? row : button, finger);
+  Frames(1);
+  EXPECT_EQ(presses["Btn_Equip"], 0);
+  Frames(1);
+  EXPECT_EQ(presses["5"], 1);
+  Frames(1);
+  EXPECT_EQ(presses["Btn_Equip"], 1);
+}
+
+// A hanging game gets all of them at once.
+TEST_F(Widgets, TheSecondTapMeetsWhatTheFirstOneChanged) {
+  int opened = 0;
+  engine.tree.Find("Btn_Equip")
+      ->Get<Button>()
+      ->SetHandler([&](Object&) { opened += bool(engine.Instance("windows/Gallery", Root())); },
+                   "opens");
+  const Vec2 place = PlaceOf("Btn_Equip");
+  for (int tap = 0; tap < 3; tap++) {
+    engine.screen.Press(place);
+    engine.screen.Release(place);
+  }
+  Frames(5);
+  EXPECT_EQ(opened, 1);
+}
+
 TEST_F(Widgets, AListTakesADragOverFromItsRow) {
   auto list = engine.tree.Find("List")->Get<ScrollList>();
   Watch("Rows/5");

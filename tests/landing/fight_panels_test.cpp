@@ -1,3 +1,6 @@
+#include <SDL.h>
+
+#include "engine/device/input.hpp"
 #include "engine/engine.hpp"
 #include "engine/picture/window.hpp"
 #include "engine/widgets/bar.hpp"
@@ -244,6 +247,39 @@ TEST_F(FightPanels, OnlyAPerfectStrikeGivesTheOnePowerHit) {
   Run(0.3f);
   Tap("UI_ComboAttack/Windows/Btn_Power");
   EXPECT_FALSE(power.OpenFlg);
+}
+
+// As a phone tells of them.
+TEST_F(FightPanels, OneThumbHoldsTheStickWhileTheOtherHits) {
+  Fight();
+  SDL_InitSubSystem(SDL_INIT_EVENTS);
+  auto& engine = game->engine;
+  const auto move = [&](uint32_t kind, int64_t thumb, Vec2 place) {
+    SDL_Event event{.tfinger = {.type = kind, .fingerId = thumb}};
+    event.tfinger.x = 0.5f + place.x / engine.screen.Size().x;
+    event.tfinger.y = 0.5f - place.y / engine.screen.Size().y;
+    SDL_PushEvent(&event);
+    EXPECT_TRUE(ReadInput(engine));
+    Frames(1);
+  };
+  The<UI_Landing>()->CatchType = Catch_Type::Perfact;
+  auto& power = *The<UI_ComboAttack>();
+  power.OpenWindows(true);
+  Run(0.3f);
+  auto& stick = *The<KnobJoyStick>();
+  const Vec2 steers = engine.tree.Find(pad)->ScreenSpot().at,
+             hits = engine.tree.Find("UI_ComboAttack/Windows/Btn_Power")->ScreenSpot().at;
+  move(SDL_FINGERDOWN, 0, steers);
+  move(SDL_FINGERMOTION, 0, steers + Vec2{240, 0});
+  move(SDL_FINGERDOWN, 1, hits);
+  EXPECT_EQ(stick.JoystickPosition(), (Vec2{1, 0}));
+  move(SDL_FINGERMOTION, 0, steers + Vec2{0, 240});
+  move(SDL_FINGERUP, 1, hits);
+  EXPECT_FALSE(power.OpenFlg);
+  EXPECT_EQ(stick.JoystickPosition(), (Vec2{0, 1}));
+  move(SDL_FINGERUP, 0, steers);
+  EXPECT_FALSE(stick.DrogFlg);
+  SDL_QuitSubSystem(SDL_INIT_EVENTS);
 }
 
 TEST_F(FightPanels, TheCardLeavesALargeFishInSight) {

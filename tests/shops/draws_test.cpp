@@ -96,6 +96,38 @@ TEST_F(CardDraws, ArePaidAndMailedAtThePress) {
   EXPECT_EQ(NewMails(MailFrom::CardDraw), 0u);
 }
 
+// While the game hangs, taps gather.
+TEST_F(CardDraws, ArePaidOnceByWhoTapsInHaste) {
+  const struct {
+    const char* door;
+    std::string before, button;
+  } cases[] = {
+      {"Btn_Gacha", "", draws + "Draws/4/Btn_Draw"},
+      {"Btn_Gacha", draws + "Btn_LuxuryBox", luxury + "Box/One/Btn_Open"},
+      {"Btn_LuckShop", lucky + "Frame/Cards/2/Turning/Back", lucky + "Frame/Cards/2/Btn_Claim"}};
+  const auto held = [&] {
+    return std::array{Data().MyProfileData.GoldKey, int64_t{Held(LuxuryBoxItem)},
+                      int64_t(Data().MyMailBox.Count())};
+  };
+  for (const auto& [door, before, button] : cases) {
+    KillAndStartAgain();
+    EnterThroughTheMenu(door);
+    if (!before.empty()) Click(before);
+    Run(0.5f);
+    const Vec2 place = game->engine.tree.Find(button)->ScreenSpot().at;
+    const auto had = held();
+    for (int tap = 0; tap < 3; tap++) {
+      game->engine.screen.Press(place);
+      game->engine.screen.Release(place);
+    }
+    Frames(1);
+    const auto has = held();
+    EXPECT_NE(has, had) << button;
+    Run(1);
+    EXPECT_EQ(held(), has) << button;
+  }
+}
+
 // Nothing is lost with a game that ends while the chest shakes, nor paid for cards that aren't
 // there.
 TEST_F(CardDraws, SurviveWhateverEndsTheShow) {

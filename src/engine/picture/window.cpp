@@ -19,6 +19,9 @@ namespace {
 }  // namespace
 
 std::unique_ptr<Window> Window::OnDisplay(const std::string& title, int width, int height) {
+  // Or one finger would be the mouse too, and the mouse a finger.
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail("there is no display");
   // Without a display the library quietly takes a driver that shows nothing.
   const char* driver = SDL_GetCurrentVideoDriver();

@@ -154,46 +154,70 @@ Ref<Widget> Screen::At(Vec2 place) const {
 void Screen::Run() {
   pressed_ = released_ = tapped_ = false;
   back_held_ = std::exchange(back_pressed_, false) || back_down_;
-  auto moves = std::exchange(moves_, {});
-  for (const Move& move : moves) Fence([&] { Handle(move); }, [] { return "a touch"; });
+  const auto moves = std::exchange(moves_, {});
+  auto move = moves.begin();
+  for (; move != moves.end() && !Waits(*move); ++move)
+    Fence([&] { Handle(*move); }, [] { return "a touch"; });
+  moves_.insert(moves_.begin(), move, moves.end());
+}
+
+// One tap a frame: a press, a release, or both of them by the same finger.
+bool Screen::Waits(const Move& move) const {
+  if (move.kind == Move::Along) return false;
+  return released_ || (pressed_ && (move.kind == Move::Down || move.finger != last_finger_));
 }
 
 void Screen::Handle(const Move& move) {
-  pointer_ = move.at;
+  if (move.kind != Move::Along) last_finger_ = move.finger;
+  if (move.finger == last_finger_) pointer_ = move.at;
   switch (move.kind) {
-    case Move::Down:
+    case Move::Down: {
       pressed_ = held_ = true;
-      pressed_at_ = move.at;
-      dragged_ = false;
-      taker_ = At(move.at);
-      taken_ = bool(taker_);
-      if (taken_) taker_->Press(taker_->Host().ScreenSpot().Inward(move.at));
-      break;
-    case Move::Along: {
-      if (!held_ || !taker_) break;
-      Vec2 moved = move.at - pressed_at_;
-      if (!dragged_ && std::abs(moved.x) + std::abs(moved.y) > drag_distance) {
-        dragged_ = true;
-        // A list takes a drag over from the row that it began on.
-        if (auto list = ListFor(*taker_, moved); list && list != taker_) {
-          taker_->Release(false);
-          taker_ = list;
-          taker_->Press(taker_->Host().ScreenSpot().Inward(pressed_at_));
-        }
-      }
-      taker_->Drag(taker_->Host().ScreenSpot().Inward(move.at));
+      Finger& finger = fingers_[move.finger] = {.pressed_at = move.at};
+      const auto below = At(move.at);
+      finger.taken = bool(below);
+      Take(finger, below);
       break;
     }
-    case Move::Up: {
-      if (!held_) break;
-      released_ = true;
-      held_ = false;
-      auto below = At(move.at);
-      tapped_ = !taken_ && !below;
-      if (auto taker = std::exchange(taker_, {})) taker->Release(below == taker);
+    case Move::Along:
+      if (auto finger = fingers_.find(move.finger); finger != fingers_.end())
+        Drag(finger->second, move.at);
       break;
+    case Move::Up:
+      if (const auto finger = fingers_.extract(move.finger)) Lift(finger.mapped(), move.at);
+      break;
+  }
+}
+
+// What one finger holds, no other takes.
+void Screen::Take(Finger& finger, Ref<Widget> widget) {
+  finger.taker = {};
+  for (const auto& [number, other] : fingers_)
+    if (other.taker == widget) return;
+  finger.taker = widget;
+  widget->Press(widget->Host().ScreenSpot().Inward(finger.pressed_at));
+}
+
+void Screen::Drag(Finger& finger, Vec2 at) {
+  if (!finger.taker) return;
+  const Vec2 moved = at - finger.pressed_at;
+  if (!finger.dragged && std::abs(moved.x) + std::abs(moved.y) > drag_distance) {
+    finger.dragged = true;
+    // A list takes a drag over from the row that it began on.
+    if (auto list = ListFor(*finger.taker, moved); list && list != finger.taker) {
+      finger.taker->Release(false);
+      Take(finger, list);
     }
   }
+  if (finger.taker) finger.taker->Drag(finger.taker->Host().ScreenSpot().Inward(at));
+}
+
+void Screen::Lift(const Finger& finger, Vec2 at) {
+  released_ = true;
+  held_ = false;
+  const auto below = At(at);
+  tapped_ = !finger.taken && !below;
+  if (finger.taker) finger.taker->Release(below == finger.taker);
 }
 
 // <screen>: what it holds lies flat on the screen, over the world.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <vector>
 
 #include "engine/base/ref.hpp"
@@ -9,7 +10,7 @@
 class ObjectTree;
 
 // What the player sees and touches of the widgets: draws them in layout order, and brings the
-// pointer's moves to the topmost one beneath it.
+// moves of each finger to the topmost one beneath it. The mouse is one of the fingers.
 class Screen {
  public:
   explicit Screen(ObjectTree& tree) : tree_(tree) {}
@@ -20,10 +21,12 @@ class Screen {
 
   void Draw(Canvas& canvas);
 
-  // The pointer, a finger or the mouse, in units. Its moves wait for the next frame.
-  void Press(Vec2 at) { moves_.push_back({Move::Down, at}); }
-  void Drag(Vec2 at) { moves_.push_back({Move::Along, at}); }
-  void Release(Vec2 at) { moves_.push_back({Move::Up, at}); }
+  // Places are in units. Moves wait for the next frame, and a second tap for the one after it: what
+  // the first one changed is there by then.
+  static constexpr int64_t mouse = -1;
+  void Press(Vec2 at, int64_t finger = mouse) { moves_.push_back({Move::Down, at, finger}); }
+  void Drag(Vec2 at, int64_t finger = mouse) { moves_.push_back({Move::Along, at, finger}); }
+  void Release(Vec2 at, int64_t finger = mouse) { moves_.push_back({Move::Up, at, finger}); }
   // The back key. However short, each press is seen in one frame.
   void SetBack(bool held) {
     back_down_ = held;
@@ -33,11 +36,11 @@ class Screen {
   // Hands the moves since the last frame to the widgets.
   void Run();
 
-  // The raw pointer in this frame, whoever took it.
+  // The raw pointer in this frame, whoever took it: the finger that was the last to press or to let
+  // go.
   Vec2 Pointer() const { return pointer_; }
   bool Pressed() const { return pressed_; }
   bool Held() const { return held_; }
-  bool Released() const { return released_; }
   // Released over the scene: neither the press nor the release met a widget.
   bool Tapped() const { return tapped_; }
   bool BackHeld() const { return back_held_; }
@@ -49,15 +52,25 @@ class Screen {
   struct Move {
     enum Kind { Down, Along, Up } kind;
     Vec2 at;
+    int64_t finger;
   };
+  struct Finger {
+    Vec2 pressed_at;
+    bool taken = false;    // its press met a widget, which may be gone by now
+    bool dragged = false;  // too far to be a tap
+    Ref<Widget> taker;
+  };
+  bool Waits(const Move& move) const;
   void Handle(const Move& move);
+  void Take(Finger& finger, Ref<Widget> widget);
+  void Drag(Finger& finger, Vec2 at);
+  void Lift(const Finger& finger, Vec2 at);
 
   ObjectTree& tree_;
   std::vector<Move> moves_;
-  Vec2 pointer_, pressed_at_;
+  std::map<int64_t, Finger> fingers_;  // that are down
+  int64_t last_finger_ = mouse;
+  Vec2 pointer_;
   bool pressed_ = false, held_ = false, released_ = false, tapped_ = false;
   bool back_down_ = false, back_pressed_ = false, back_held_ = false;
-  bool taken_ = false;    // the press at hand met a widget, which may be gone by now
-  bool dragged_ = false;  // the press at hand moved too far to be a tap
-  Ref<Widget> taker_;
 };
