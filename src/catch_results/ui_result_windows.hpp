@@ -13,6 +13,7 @@ class UI_ResultWindows : public GameWindow {
   void Created() override;
 
   void Settle();  // as soon as the fish is out of the water; it is looked at before this opens
+  using GameWindow::OpenWindows;
   // Closing counts the catch for the missions, if f_MissionFlg says so.
   void OpenWindows(bool f_Flg, bool f_MissionFlg);
 
@@ -50,6 +51,7 @@ class UI_ResultWindows : public GameWindow {
  private:
   void Open();
   void ShowLevelBefore();
+  using GameWindow::Close;
   void Close(bool f_MissionFlg);
   void HideAll();
   void PutPhotoButton(bool in_corner);

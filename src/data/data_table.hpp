@@ -194,7 +194,9 @@ class DataTable : public Component, public PlayerState {
   static constexpr int UpdataPathVersion = 54;
   static constexpr int UpdataPathVersionLv100 = 96;
   Struct_MyVersion MyVersion;
-  bool UpdatesTo(int version) const { return VersionPatchFlg && MyVersion.Version == version; }
+  bool UpdatesTo(int version) const {
+    return VersionPatchFlg && MyVersion.Version == float(version);
+  }
   void Load_MyVersion();  // before any other player file
   void Save_MyVersion();
 

@@ -16,6 +16,7 @@ class UI_LuckShop : public GameWindow {
 
  private:
   Object& Card(int card) const;
+  using GameWindow::Close;
   void Close(int card, bool closed);
   void ShowHint();
   Routine IEnum_Spin(int card);

@@ -13,6 +13,7 @@ class UI_TutorialGame : public GameWindow {
   void Created() override;
   void Update() override;
 
+  using GameWindow::OpenWindows;
   void OpenWindows(bool f_Flg, Enum_TutorialScene f_Scene);
   void Set_TutorialScene(Enum_TutorialScene f_Scene);
   void KeepTapsOff(bool on);  // until the guide is there

@@ -45,7 +45,7 @@ class [[nodiscard]] Routine {
     promise_type() = default;
     // A member function's first argument is its object.
     template <class Self, class... Parameters>
-    explicit promise_type(Self& self, const Parameters&...) : self(AsComponent(&self)) {}
+    explicit promise_type(Self& owner, const Parameters&...) : self(AsComponent(&owner)) {}
     static Component* AsComponent(Component* self) { return self; }
     static Component* AsComponent(const void*) { return nullptr; }
 

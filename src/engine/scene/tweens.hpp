@@ -74,7 +74,9 @@ class Tweens {
   };
   void Begin(Object& object, Value value, Vec3 to, float seconds, Ease ease, TweenOptions options);
   static bool Running(const Object& object, Value value) { return object.tweened_ & Bit(value); }
-  static void End(Object& object, Value value) { object.tweened_ &= ~Bit(value); }
+  static void End(Object& object, Value value) {
+    object.tweened_ = uint8_t(object.tweened_ & ~Bit(value));
+  }
   static Vec3 Get(const Object& object, Value value);
   static void Set(Object& object, Value value, Vec3 now);
 

@@ -28,6 +28,7 @@ class Button : public Widget {
   void Release(bool inside) override;
 
  private:
+  using Widget::SetHandler;  // for buttons that it holds
   std::string name_;
   Handler handler_;
   int sound_ = -1;
