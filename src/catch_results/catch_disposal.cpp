@@ -118,9 +118,10 @@ void UI_ResultWindows::Btn_Pupop6_Yes() {
   const Struct_MyPond& pond = Pond();
   if (CommonScr::FreePlace(pond) == 0) return Refuse(5277);
   if (CommonScr::IsFull(pond))
-    return Tell(
-        {.text = CommonScr::Get_Language_Data(5169), .prices = {CommonScr::PriceOfPlace(pond)}},
-        &UI_ResultWindows::Btn_PondFullOK);
+    return Tell({.text = CommonScr::Get_Language_Data(5169),
+                 .prices = {CommonScr::PriceOfPlace(pond)},
+                 .costs = true},
+                &UI_ResultWindows::Btn_PondFullOK);
   PlaySound(splash);
   PutIntoPond();
 }

@@ -184,11 +184,12 @@ Routine UI_ChallengeWindows::IEnum_GoFishing(int key) {
 void UI_ChallengeWindows::GoOnWith(int key) {
   constexpr int loses_progress = 5968;
   if (key == SaveData::instance->ChallengeIndex) return OpenWindows(false);
-  Ask("Question", {.text = CommonScr::Get_Language_Data(loses_progress)}, [this, key] {
-    CommonScr::PlayMission(key);
-    The<UI_Fishing_Challenge>()->BeginMission();
-    OpenWindows(false);
-  });
+  Ask("Question", {.text = CommonScr::Get_Language_Data(loses_progress), .for_good = true},
+      [this, key] {
+        CommonScr::PlayMission(key);
+        The<UI_Fishing_Challenge>()->BeginMission();
+        OpenWindows(false);
+      });
 }
 
 void UI_ChallengeWindows::OpenMessageBox2(int text) {

@@ -81,7 +81,8 @@ void UI_Pause::Btn_FishBook() {
 }
 
 void UI_Pause::Btn_Back() {
-  Ask("BackToLobby", {CommonScr::Get_Language_Data(5167)}, &UI_Pause::Btn_PopupWindows_Ok);
+  Ask("BackToLobby", {.text = CommonScr::Get_Language_Data(5167), .for_good = true},
+      &UI_Pause::Btn_PopupWindows_Ok);
 }
 
 void UI_Pause::Btn_PopupWindows_Ok() {

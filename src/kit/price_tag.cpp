@@ -11,7 +11,6 @@
 namespace {
 
 constexpr float gap = 8;
-constexpr Colour red{255, 107, 92}, red_on_orange{122, 18, 8};
 
 }  // namespace
 
@@ -50,7 +49,17 @@ void PriceTag::Write(Price price, const std::string& text) {
 
 void PriceTag::ShowWhetherItCanBePaid() {
   const bool lacking = costs_ && CommonScr::Lacking({price_}) != PriceType::None;
-  Part<Label>("Count").SetColour(lacking ? lacking_ : usual_);
+  Part<Label>("Count").SetColour(lacking ? Red() : usual_);
+}
+
+// One that can be read on the ground at hand.
+Colour PriceTag::Red() const {
+  constexpr Colour on_dark{255, 107, 92}, on_blue{255, 159, 147}, on_orange{122, 18, 8};
+  const Object* below = &Host();
+  while (below && !below->Get<Sprite>()) below = below->Parent();
+  const std::string ground = below ? below->Get<Sprite>()->Picture() : "";
+  if (ground == "button.main") return on_orange;
+  return ground.starts_with("button") || ground.starts_with("N_Button") ? on_blue : on_dark;
 }
 
 // <price look="button.main" icon="40" size="200 40" align="left"/>: the size is the room for the
@@ -67,7 +76,7 @@ static const LayoutTag price_tag("price", [](Object& object, Attributes& given) 
   count.SetColour(look.colour);
   count.SetLook(look);
   auto& tag = Add<PriceTag>(object);
-  tag.SetColours(look.colour, name == "button.main" ? red_on_orange : red);
+  tag.SetColour(look.colour);
   const std::string align = given.Text("align", "centre");
   if (align == "left")
     tag.BeginAtLeft();

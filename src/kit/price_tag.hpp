@@ -14,14 +14,15 @@ class PriceTag : public Component {
   void Show(Price price);      // what something costs: in red while the player can't pay it
   void ShowHeld(Price price);  // the same, after what the player has of it: 12 / 40
   void ShowGain(Price price);  // what it brings
-  void SetColours(Colour usual, Colour lacking) { usual_ = usual, lacking_ = lacking; }
+  void SetColour(Colour usual) { usual_ = usual; }
   void BeginAtLeft() { at_left_ = true; }
 
  private:
   void Write(Price price, const std::string& text);
   void ShowWhetherItCanBePaid();
+  Colour Red() const;
 
   Price price_;
   bool costs_ = false, at_left_ = false;
-  Colour usual_, lacking_;
+  Colour usual_;
 };

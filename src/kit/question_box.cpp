@@ -5,6 +5,7 @@
 #include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/price_tag.hpp"
+#include "kit/scene_news.hpp"
 
 COMPONENT(QuestionBox);
 
@@ -13,6 +14,13 @@ namespace {
 constexpr float width = 560, height = 260;
 constexpr float price_height = 52, well_margin = 8;  // two prices a line
 constexpr float button_side = 132, button_height = 72, margin = 24;
+
+// Orange is the game's advice, and it never advises to pay diamonds or to give something up.
+bool IsAdvice(const Question& question) {
+  const bool pays_diamonds =
+      question.costs && std::ranges::count(question.prices, PriceType::Dia, &Price::currency) > 0;
+  return !question.for_good && !pays_diamonds;
+}
 
 }  // namespace
 
@@ -56,7 +64,22 @@ void QuestionBox::Ask(const Question& question, std::function<void()> yes,
   place("Frame/Btn_No", question.no, -button_side);
   place("Frame/Btn_Yes", question.yes, button_side);
   Part<Sprite>("Frame/Btn_No").SetPicture(question.yes == 0 ? "button.main" : "button");
+  Part<Sprite>("Frame/Btn_Yes").SetPicture(IsAdvice(question) ? "button.main" : "button");
+  Part("Frame").SetPosition({});
+  if (!one_answer) KeepClear();
   OpenWindows(true);
+}
+
+// Where one question follows another, its "Yes" stands above the finger that answered the last one:
+// it may tap once more.
+void QuestionBox::KeepClear() {
+  constexpr double in_a_row = 1;
+  constexpr float near = 60, higher = 120;
+  const auto& last = SceneNews::instance->last_tap;
+  const bool follows = last.button && last.button->Name() == "Btn_Yes" &&
+                       TheEngine().time.real - last.seconds < in_a_row;
+  const float yes = Part("Frame/Btn_Yes").ScreenSpot().at.y;
+  if (follows && std::abs(last.place.y - yes) < near) Part("Frame").SetPosition({0, higher, 0});
 }
 
 void QuestionBox::ShowPrices(const Question& question) {

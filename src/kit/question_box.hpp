@@ -11,6 +11,7 @@ struct Question {
   bool costs = false;         // what can't be paid is red
   bool held = false;          // and before each price stands how much of it the player has
   std::string discount;       // what is off the price, such as "20% off"
+  bool for_good = false;      // "Yes" can't be undone
   int yes = 5012, no = 5013;  // the answers' texts; 0 leaves that button out
 };
 
@@ -30,6 +31,7 @@ class QuestionBox : public GameWindow {
 
  private:
   void ShowPrices(const Question& question);
+  void KeepClear();
   void Answer(std::function<void()> answer);
   std::function<void()> yes_, no_;
   double asked_at_ = 0;

@@ -187,7 +187,8 @@ void UI_RetryWindows::Choose(int type) {
   const std::string price = "[FBCF08]" + CommonScr::Get_Language_Data(5018) + " " +
                             std::to_string(CostDia) + "[-]" +
                             CommonScr::Get_Language_Data(type == normal ? 5049 : 5051);
-  Ask("Confirm", {.text = what + "\n" + price}, &UI_RetryWindows::Btn_PopWindows_Yes);
+  Ask("Confirm", {.text = what + "\n" + price, .for_good = true},
+      &UI_RetryWindows::Btn_PopWindows_Yes);
 }
 
 void UI_RetryWindows::BuyAtOnce(int type) {

@@ -123,7 +123,9 @@ void UI_MailBoxWindows::Btn_AllReceive() {
 
 void UI_MailBoxWindows::AskTrade(int mail, const std::string& question, const Price& gain) {
   Ask("Question",
-      {.text = CommonScr::Get_StItemName(Mail(mail).ItemKey) + question, .prices = {gain}},
+      {.text = CommonScr::Get_StItemName(Mail(mail).ItemKey) + question,
+       .prices = {gain},
+       .for_good = true},
       [this, mail, gain] {
         CommonScr::TradeMail(mail, gain);
         Set_Solt();

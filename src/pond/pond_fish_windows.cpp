@@ -174,14 +174,15 @@ void PondFishWindows::AskSale(int place) {
   const PondFish& fish = Pond().Fish[place];
   Ask("Question",
       {.text = "[FBF300]" + NameOf(fish) + "[-]" + CommonScr::Get_Language_Data(5231),
-       .prices = {CommonScr::FishPrice(fish)}},
+       .prices = {CommonScr::FishPrice(fish)},
+       .for_good = true},
       [this, place] { Sell(place); });
 }
 
 void PondFishWindows::AskRelease(int place) {
   Ask("Question",
-      {.text =
-           "[FBF300]" + NameOf(Pond().Fish[place]) + "[-]" + CommonScr::Get_Language_Data(5232)},
+      {.text = "[FBF300]" + NameOf(Pond().Fish[place]) + "[-]" + CommonScr::Get_Language_Data(5232),
+       .for_good = true},
       [this, place] { Release(place); });
 }
 

@@ -81,7 +81,7 @@ void UI_GachaBonus::Btn_Receive(int choice) {
   const std::string text = CommonScr::Get_AllItemName(item) + "[-]\n" +
                            CommonScr::Get_Language_Data(5171) + "\n[AAC3D7]" +
                            CommonScr::Get_Language_Data(5631);
-  Ask("Question", {.text = text}, [this, item] { Take(item); });
+  Ask("Question", {.text = text, .for_good = true}, [this, item] { Take(item); });
 }
 
 void UI_GachaBonus::Take(int item) {

@@ -139,7 +139,8 @@ void UI_GachaWindows::Btn_FreeGacha2_Yes() {
 // Yes means to stop here, so the question says first what it is about.
 void UI_GachaWindows::Btn_FreeGacha2_No() {
   const std::string about = "[FFD666]" + Get_Language_Data(5634) + "[-]\n";
-  Ask("Question", {.text = about + Get_Language_Data(5633)}, [this] { ShowFreeDraw(""); });
+  Ask("Question", {.text = about + Get_Language_Data(5633), .for_good = true},
+      [this] { ShowFreeDraw(""); });
 }
 
 void UI_GachaWindows::Btn_OpenGachaBox() {

@@ -51,5 +51,6 @@ void UI_NewPlayEvent::Btn_Accept() {
 
 void UI_NewPlayEvent::Btn_Exit() {
   constexpr int not_taken_yet = 5697;
-  Ask("Question", {CommonScr::Get_Language_Data(not_taken_yet)}, &UI_NewPlayEvent::Leave);
+  Ask("Question", {.text = CommonScr::Get_Language_Data(not_taken_yet), .for_good = true},
+      &UI_NewPlayEvent::Leave);
 }

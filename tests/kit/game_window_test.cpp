@@ -1,10 +1,13 @@
 #include "kit/game_window.hpp"
 
 #include "engine/widgets/button.hpp"
+#include "engine/widgets/label.hpp"
 #include "engine/widgets/row_list.hpp"
+#include "engine/widgets/sprite.hpp"
 #include "game_test.hpp"
 #include "kit/labels.hpp"
 #include "kit/offer.hpp"
+#include "kit/price_tag.hpp"
 #include "kit/question_box.hpp"
 #include "kit/scene_news.hpp"
 #include "play.hpp"
@@ -63,6 +66,7 @@ class Stall : public GameTest {
       <object name="UI_Bank" is="UI_Bank"><set StopsTime="yes"/><panel name="Windows" shown="no"/></object>
       </screen></scene>)");
     WriteAsset("Prefabs/Good.xml", R"(<button size="96 56" text=""/>)");
+    WriteAsset("Prefabs/Price.xml", R"(<sprite size="96 56"><price name="Price"/></sprite>)");
     Restart();
     LoadEverything();
     Data().MyProfileData.Language() = 1;
@@ -125,6 +129,52 @@ TEST_F(Stall, AQuestionIsAnsweredOnceAndNotBeforeItCanBeRead) {
   TapAt(yes);
   TapAt(yes);
   EXPECT_EQ(stall->sold, 1);
+}
+
+TEST_F(Stall, OrangeAdvisesNothingDear) {
+  const std::pair<Question, const char*> cases[] = {
+      {{.prices = {{PriceType::Gold, 5}}, .costs = true}, "button.main"},
+      {{.prices = {{PriceType::Dia, 5}}}, "button.main"},
+      {{.prices = {{PriceType::Gold, 5}, {PriceType::Dia, 5}}, .costs = true}, "button"},
+      {{.for_good = true}, "button"}};
+  auto& box = stall->Child("Windows")->Part<QuestionBox>("Sell");
+  for (const auto& [question, look] : cases) {
+    box.Ask(question, {}, {});
+    EXPECT_EQ(box.Child("Windows/Frame/Btn_Yes")->Get<Sprite>()->Picture(), look);
+  }
+}
+
+// Half a second between two taps is time enough to read a question, and too short to have read it.
+TEST_F(Stall, ATapMoreOnYesAnswersNoOtherQuestion) {
+  const std::string yes = "UI_Stall/Windows/Sell/Windows/Frame/Btn_Yes";
+  int64_t& carbon = Data().MyProfileData.GoldCarbon = 100;
+  stall->Btn_Buy();
+  stall->price = 50;
+  Run(0.5f);
+  const Vec2 place = game->engine.tree.Find(yes)->ScreenSpot().at;
+  for (int taps = 0; taps < 3; taps++) {
+    TapAt(place);
+    Run(0.4f);
+  }
+  EXPECT_EQ(carbon, 100);
+  Tap(yes);
+  EXPECT_EQ(carbon, 50);
+}
+
+// A price that can't be paid is red, and still to be read on whatever lies below.
+TEST_F(Stall, PricesCanBeReadOnEveryGround) {
+  const auto light = [](Colour colour) {
+    const auto linear = [](uint8_t value) { return std::pow(float(value) / 255, 2.2f); };
+    return 0.21f * linear(colour.r) + 0.72f * linear(colour.g) + 0.07f * linear(colour.b) + 0.05f;
+  };
+  Object& price = *game->engine.Instance("Prefabs/Price", *stall->Child("Windows/Frame"));
+  for (const char* ground : {"button", "button.off", "N_Button_off", "button.main", "well"}) {
+    price.Get<Sprite>()->SetPicture(ground);
+    price.Part<PriceTag>("Price").Show({PriceType::Dia, 1'000'000});
+    const float text = light(price.Part<Label>("Price/Count").Tint()),
+                below = light(game->engine.theme.Box(ground)->fill);
+    EXPECT_GE(std::max(text, below) / std::min(text, below), 3.5f) << ground;
+  }
 }
 
 TEST_F(Stall, AHandlerMayPressAnotherButton) {
