@@ -30,7 +30,7 @@ using Mode = Struct_FishingMode;
 
 namespace {
 
-constexpr float few_seconds = 60, last_seconds = 10;
+constexpr int few_seconds = 60, last_seconds = 10;
 
 bool IsRaidFishHooked() {
   return The<Fishing_Rod_Landing>()->Fish_Data.RaidFish;

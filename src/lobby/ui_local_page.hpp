@@ -24,7 +24,6 @@ class UI_LocalPage : public GameWindow {
 class UI_Point_Popup : public GameWindow {
  public:
   using GameWindow::OpenWindows;
-  using GameWindow::OpenWindows;
   void OpenWindows(bool f_Flg, int f_Index);
 
  private:

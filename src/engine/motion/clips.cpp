@@ -73,10 +73,10 @@ const Clip* FindClip(const std::vector<Clip>& clips, std::string_view name) {
   return clip == clips.end() ? nullptr : &*clip;
 }
 
-void Clip::MoveRoot(double time, float seconds, RootMotion& next) const {
+void Clip::MoveRoot(double time, float passed, RootMotion& next) const {
   const Pose axes = Pose::Of({}, next.rotation, {1, 1, 1});
   for (const Track& track : root) {
-    const Vec3 way = track.At(time) * seconds;
+    const Vec3 way = track.At(time) * passed;
     if (track.value == Tweens::Value::Position) next.position += axes.Direction(way);
     if (track.value == Tweens::Value::Rotation) next.rotation += way;
   }

@@ -8,6 +8,14 @@
 #include "engine/scene/object_tree.hpp"
 #include "engine/scene/tweens.hpp"
 
+namespace {
+
+uint8_t Without(Tweens::Value value, uint8_t tweened) {
+  return uint8_t(tweened & ~Tweens::Bit(value));
+}
+
+}  // namespace
+
 Object::Object(ObjectTree& tree, Object* parent, std::string name)
     : tree_(tree), parent_(parent), name_(std::move(name)) {
   if (parent) {
@@ -156,19 +164,19 @@ void Object::Keep() {
 
 void Object::SetPosition(Vec3 position) {
   position_ = position;
-  tweened_ &= ~Tweens::Bit(Tweens::Value::Position);
+  tweened_ = Without(Tweens::Value::Position, tweened_);
 }
 void Object::SetRotation(Vec3 degrees) {
   rotation_ = degrees;
-  tweened_ &= ~Tweens::Bit(Tweens::Value::Rotation);
+  tweened_ = Without(Tweens::Value::Rotation, tweened_);
 }
 void Object::SetScale(Vec3 scale) {
   scale_ = scale;
-  tweened_ &= ~Tweens::Bit(Tweens::Value::Scale);
+  tweened_ = Without(Tweens::Value::Scale, tweened_);
 }
 void Object::SetAlpha(float alpha) {
   alpha_ = alpha;
-  tweened_ &= ~Tweens::Bit(Tweens::Value::Alpha);
+  tweened_ = Without(Tweens::Value::Alpha, tweened_);
 }
 
 Pose Object::WorldPose() const {

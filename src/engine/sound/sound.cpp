@@ -28,9 +28,9 @@ std::optional<float> SecondsOf(const std::string& file) {
   size_t last = file.rfind("OggS");
   if (!file.starts_with("OggS") || file.size() < rate_at + 4 || last + page_header > file.size())
     return std::nullopt;
-  auto rate = static_cast<double>(Number(file, rate_at, 4));
-  if (rate == 0) return std::nullopt;
-  return static_cast<float>(static_cast<double>(Number(file, last + samples_at, 8)) / rate);
+  const auto samples = static_cast<double>(Number(file, rate_at, 4));  // in a second
+  if (samples == 0) return std::nullopt;
+  return static_cast<float>(static_cast<double>(Number(file, last + samples_at, 8)) / samples);
 }
 
 }  // namespace
