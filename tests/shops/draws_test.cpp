@@ -111,6 +111,7 @@ TEST_F(CardDraws, ArePaidOnceByWhoTapsInHaste) {
   };
   for (const auto& [door, before, button] : cases) {
     KillAndStartAgain();
+    Data().MyProfileData.GoldKey = 7;
     EnterThroughTheMenu(door);
     if (!before.empty()) Click(before);
     Run(0.5f);

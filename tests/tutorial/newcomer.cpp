@@ -47,18 +47,19 @@ bool TapThing(std::string_view layer, int place) {
   return false;
 }
 
-// The first button that wears one of these colours.
+// The first button that wears one of these colours, or has this name.
 using Colours = std::initializer_list<std::string_view>;
-Ref<Object> FindButton(const Object& under, Colours colours) {
+Ref<Object> FindButton(const Object& under, Colours colours, std::string_view name = "") {
   Ref<Object> found;
   under.EachChild([&](Object& child) {
     if (found || !child.ShownInTree()) return;
     auto ground = child.Get<Sprite>();
-    if (ground && child.Get<Button>() && std::ranges::count(colours, ground->Picture()) &&
+    if (ground && child.Get<Button>() &&
+        (std::ranges::count(colours, ground->Picture()) || child.Name() == name) &&
         child.ScreenSpot().alpha > 0.9f && TakesTap(child))
       found = child;
     else
-      found = FindButton(child, colours);
+      found = FindButton(child, colours, name);
   });
   return found;
 }
@@ -105,7 +106,7 @@ bool Newcomer::Reads() {
 bool Newcomer::TapOrange() {
   const Object& all = TheEngine().tree.Root();
   auto button = FindButton(all, {"button.main", "button.go", "N_Button_1", "N_Button_4"});
-  if (!button) button = FindButton(all, {"button.close"});
+  if (!button) button = FindButton(all, {"button.close"}, "Btn_Yes");
   if (button) TapAt(button->ScreenSpot().at);
   return bool(button);
 }
