@@ -1,11 +1,10 @@
-#ifdef __GLIBC__
-#include <malloc.h>
-#endif
-
 #include <chrono>
 #include <cstdio>
 #include <random>
 #include <thread>
+#ifdef __GLIBC__  // which the headers above tell
+#include <malloc.h>
+#endif
 
 #include "data/data_table.hpp"
 #include "data/load_order.hpp"
