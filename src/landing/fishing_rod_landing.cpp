@@ -76,6 +76,7 @@ void Fishing_Rod_Landing::Set_Fishing_Rod_Landing(Vec3 f_Vect, int f_Type) {
   TensionStopFlg = VibrateFlg = false;
   Open_Fishing_Rod_LandingObj(true);
   fish_->Set_CreateFish(f_Vect, Fish_Data, f_Type);
+  ShowTension(0);
   move_sound_.Stop();
   StartRoutine(move_sound_, IEnum_MoveSound());
 }

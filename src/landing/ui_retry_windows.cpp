@@ -36,6 +36,9 @@ void UI_RetryWindows::Created() {
   OnPress("Frame/Btn_Normal", &UI_RetryWindows::Btn_Normal);
   OnPress("Frame/Btn_Special", &UI_RetryWindows::Btn_Special);
   OnPress("Frame/Btn_Raid", &UI_RetryWindows::Btn_RaidRetry);
+  // They lead nowhere from here: the offer knows who needs the shop.
+  for (const char* purse : {"UI_Gold", "UI_Dia", "UI_Eco"})
+    OnPress(Part("TopMenu").Part(purse), [] {});
 }
 
 void UI_RetryWindows::OpenWindows(bool f_Flg) {
@@ -56,24 +59,15 @@ void UI_RetryWindows::OpenWindows(bool f_Flg) {
     Auto_GiveUp();
 }
 
-float UI_RetryWindows::Get_RetryHp(int f_Count, int f_Type) {
-  const float most = f_Type == normal ? 30 : f_Type == special ? 50 : 0;
-  const float first = f_Type == special ? 15 : 5;
-  if (f_Count < 0) return most;
-  return std::min(first + 5 * static_cast<float>(f_Count), most);
-}
-
 int UI_RetryWindows::PriceOf(int type) const {
-  const auto& play = Data().S_T_PlayInfo_Data;
-  const int price = (type == special ? Fish_Data.RetrySpGem : Fish_Data.RetryNorGem) +
-                    RetryCount * play.RetryAddDia;
-  return type == raid ? price : std::min(price, play.RetryMaxDia);
+  const int first = type == RetryType::Special ? Fish_Data.RetrySpGem : Fish_Data.RetryNorGem;
+  return CommonScr::Get_RetryDia(first, RetryCount, type);
 }
 
 void UI_RetryWindows::Set_Windows() {
   Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
-  RetryNorGem = PriceOf(normal);
-  RetrySpGem = PriceOf(special);
+  RetryNorGem = PriceOf(RetryType::Normal);
+  RetrySpGem = PriceOf(RetryType::Special);
   const bool in_raid = CommonScr::Get_RaidStageFlg();
   const bool raid_fish = in_raid && Fish_Data.RaidFish;
 
@@ -93,15 +87,14 @@ void UI_RetryWindows::Set_Windows() {
                                   row->RecordTabel_FishType)));
 
   const auto offer = [&](const std::string& button, int type) {
-    Part(button).Show((type == raid) == raid_fish);
+    Part(button).Show((type == RetryType::Raid) == raid_fish);
     Write(button + "/Price", Text::Grouped(static_cast<int64_t>(PriceOf(type))));
-    if (type != raid)
-      Write(button + "/Hp",
-            "-" + Text::Grouped(static_cast<int64_t>(Get_RetryHp(RetryCount, type))) + "%");
+    if (type != RetryType::Raid)
+      Write(button + "/Hp", "-" + Text::Plain(CommonScr::Get_RetryHp(RetryCount, type)) + "%");
   };
-  offer("Frame/Btn_Normal", normal);
-  offer("Frame/Btn_Special", special);
-  offer("Frame/Btn_Raid", raid);
+  offer("Frame/Btn_Normal", RetryType::Normal);
+  offer("Frame/Btn_Special", RetryType::Special);
+  offer("Frame/Btn_Raid", RetryType::Raid);
 
   Part("Frame/RaidHp").Show(raid_fish);
   if (raid_fish) {
@@ -180,13 +173,14 @@ void UI_RetryWindows::Choose(int type) {
     return Ask("NotEnough", OfferShopFor(PriceType::Dia, 5221),
                &UI_RetryWindows::Btrn_PopWindow2_Yes);
   Retry_Type = type;
-  const auto weaker = Text::Plain(Get_RetryHp(RetryCount, type));
-  const std::string what = type == raid      ? CommonScr::Get_Language_Data(5826)
-                           : type == special ? CommonScr::Get_Language_Data(5050, weaker)
-                                             : CommonScr::Get_Language_Data(5048, weaker);
+  const bool normal = type == RetryType::Normal;
+  const auto strength = Text::Plain(100 - CommonScr::Get_RetryHp(RetryCount, type));
+  const std::string what = type == RetryType::Raid
+                               ? CommonScr::Get_Language_Data(5826)
+                               : CommonScr::Get_Language_Data(normal ? 5048 : 5050, strength);
   const std::string price = "[FBCF08]" + CommonScr::Get_Language_Data(5018) + " " +
                             std::to_string(CostDia) + "[-]" +
-                            CommonScr::Get_Language_Data(type == normal ? 5049 : 5051);
+                            CommonScr::Get_Language_Data(normal ? 5049 : 5051);
   Ask("Confirm", {.text = what + "\n" + price, .for_good = true},
       &UI_RetryWindows::Btn_PopWindows_Yes);
 }
@@ -201,7 +195,7 @@ void UI_RetryWindows::BuyAtOnce(int type) {
 void UI_RetryWindows::Btn_PopWindows_Yes() {
   if (!OpenFlg) return;  // it is paid once
   RaidCurrentHp = The<Fish>()->CurrentHp;
-  if (Retry_Type != raid) RetryHp = Get_RetryHp(RetryCount, Retry_Type);
+  if (Retry_Type != RetryType::Raid) RetryHp = CommonScr::Get_RetryHp(RetryCount, Retry_Type);
   RetryCount++;
   OpenWindows(false);
   CommonScr::Item_Buy(PriceType::Dia, 0, -CostDia, false, true);

@@ -2,6 +2,7 @@
 
 #include "kit/game_window.hpp"
 #include "landing/struct_fish.hpp"
+#include "rules/retries.hpp"
 
 // Offers another try at a fish that was lost with little strength left.
 class UI_RetryWindows : public GameWindow {
@@ -11,27 +12,23 @@ class UI_RetryWindows : public GameWindow {
   void Retry_Start_TimeCount(bool f_Flg);  // three, two, one
 
   // Automatic fishing's choices.
-  void Auto_Normal() { BuyAtOnce(normal); }
-  void Auto_Special() { BuyAtOnce(special); }
+  void Auto_Normal() { BuyAtOnce(RetryType::Normal); }
+  void Auto_Special() { BuyAtOnce(RetryType::Special); }
   void Auto_GiveUp();
 
-  int Retry_Type = 0;                   // 2 is a normal one, 3 a special one, 4 a raid's
+  int Retry_Type = 0;                   // a RetryType
   int RetryCount = 0;                   // bought for this fish
   int RetryNorGem = 0, RetrySpGem = 0;  // their prices
   float RetryHp = 0;                    // how much of its strength the fish loses by it, in percent
   float RaidCurrentHp = 0;              // what a raid's fish has left
 
-  static float Get_RetryHp(int f_Count, int f_Type);
-
  private:
-  static constexpr int normal = 2, special = 3, raid = 4;
-
   void Set_Windows() override;
   void Set_Background();
   void Btn_GiveUp();
-  void Btn_Normal() { Choose(normal); }
-  void Btn_Special() { Choose(special); }
-  void Btn_RaidRetry() { Choose(raid); }
+  void Btn_Normal() { Choose(RetryType::Normal); }
+  void Btn_Special() { Choose(RetryType::Special); }
+  void Btn_RaidRetry() { Choose(RetryType::Raid); }
   void Choose(int type);
   void BuyAtOnce(int type);
   void Btn_PopWindows_Yes();

@@ -1,5 +1,7 @@
+#include "engine/widgets/bar.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "landing/fishing_rod_landing.hpp"
+#include "landing/ui_fish.hpp"
 #include "landing/ui_retry_windows.hpp"
 
 class Retries : public AtTheWater {
@@ -41,6 +43,9 @@ TEST_F(Retries, ArePaidOnceAndTheFightGoesOnAfterThreeSeconds) {
   Tap(frame + "Btn_Normal");
   Run(0.3f);
   Shot("retry-question");
+  EXPECT_EQ(Read("UI_RetryWindows/Windows/Confirm/Windows/Frame/Desc"),
+            "The fish comes back at 95% strength.\n[FBCF08]Diamonds 10[-] - one more try?");
+  The<UI_Fish>()->Set_UI_Fish_Tension(1);  // as the fight was lost
   Vec2 button{132, -70};
   TapAt(button);
   TapAt(button);
@@ -50,6 +55,8 @@ TEST_F(Retries, ArePaidOnceAndTheFightGoesOnAfterThreeSeconds) {
   EXPECT_EQ(Mode(), Struct_FishingMode::Retry);
   Run(0.5f);
   Shot("retry-count");
+  const Object& line = *game->engine.tree.Find("UI_Fish/Windows/FishInfo/Card/Bars/Tension/Bar");
+  EXPECT_EQ(line.Get<Bar>()->Value(), 0);
   Run(2.2f);
   EXPECT_EQ(Mode(), Struct_FishingMode::Retry);
   Run(0.5f);
@@ -70,8 +77,8 @@ TEST_F(Retries, CostMoreEachTimeUpToAPriceAndWeakenTheFishMore) {
     OfferAgain();
     EXPECT_EQ(Window().RetryNorGem, normal);
     EXPECT_EQ(Window().RetrySpGem, special);
-    EXPECT_EQ(UI_RetryWindows::Get_RetryHp(bought, 2), weaker);
-    EXPECT_EQ(UI_RetryWindows::Get_RetryHp(bought, 3), much_weaker);
+    EXPECT_EQ(CommonScr::Get_RetryHp(bought, 2), weaker);
+    EXPECT_EQ(CommonScr::Get_RetryHp(bought, 3), much_weaker);
   }
 }
 
