@@ -45,6 +45,7 @@ void Fishing_RisingView::OpenWindows(bool f_Flg) {
 void Fishing_RisingView::Set_Fish() {
   constexpr Vec3 camera_end{-0.004f, 2.889f, -7.824f}, camera_turn{5.444f, 3.279f, 0.613f};
   constexpr Vec3 mouth_end{-1.2f, 0, 1.64f}, octopus_end{-1.2f, 0, 1.35f};
+  constexpr Vec3 from_below{0.25f, 0, -0.75f};  // its mouth is in the picture all the way
   constexpr const char* octopus = "F_62";
   auto& tweens = TheEngine().tweens;
   camera_->SetPosition(RisingCameraPos);
@@ -63,7 +64,9 @@ void Fishing_RisingView::Set_Fish() {
   // Not all are placed by their mouth.
   const float above =
       mouth ? fish_->WorldPose().Local(mouth->WorldPose().at).z - fish->Position().z : 0;
-  tweens.Position(*fish, moves ? mouth_end - Vec3{0, 0, above} : octopus_end, seconds, Ease::InOut);
+  const Vec3 end = moves ? mouth_end - Vec3{0, 0, above} : octopus_end;
+  fish->SetPosition(end + from_below);
+  tweens.Position(*fish, end, seconds, Ease::InOut);
   tweens.Rotation(*fish, {0, 0, 350}, 3, Ease::Linear, {.loop = Loop::Again});
 
   fish->Get<Animator>()->Play(moves ? "Touch" : "Idle");

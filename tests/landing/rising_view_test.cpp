@@ -44,7 +44,7 @@ TEST_F(LandedFish, GetsItsResultEvenIfItCannotBeShown) {
   EXPECT_EQ(Mode(), Struct_FishingMode::Result);
 }
 
-TEST_F(LandedFish, FitsThePictureWhateverItsSize) {
+TEST_F(LandedFish, StaysInThePictureWhateverItsSize) {
   struct Case {
     const char* model;
     float size;
@@ -54,13 +54,19 @@ TEST_F(LandedFish, FitsThePictureWhateverItsSize) {
     Restart();
     Enter(1, 1);
     Land(model, size, 6);
-    Run(2.4f);
-    Shot("landed-" + std::to_string(++number));
     const Object& fish = *The<Fishing_RisingView>()->Host().Part("Windows/Fish").ChildAt(0);
-    for (Vec3 place : {fish.WorldPose().at, fish.Part("AllObj/Top/Rod").WorldPose().at}) {
-      const Vec3 seen = game->engine.world.Lens().ToScreen(place);
+    const auto expect_seen = [&](const Object& part) {
+      const Vec3 seen = game->engine.world.Lens().ToScreen(part.WorldPose().at);
       EXPECT_LT(std::abs(seen.x), 640) << model;
       EXPECT_LT(std::abs(seen.y), 360) << model;
+    };
+    for (int frame = 0; frame < 84; frame++) {
+      Frames(1);
+      expect_seen(fish.Part("AllObj/Top/Rod"));
+      if (Watched() && frame % 8 == 0)
+        Shot("landed-" + std::to_string(number) + "-" + std::to_string(100 + frame));
     }
+    Shot("landed-" + std::to_string(++number));
+    expect_seen(fish);
   }
 }
