@@ -246,9 +246,7 @@ void UI_Fish::Set_BackEffect2(bool f_Flg) {
 
 void UI_Fish::Set_FinishEffect(bool f_Flg) {
   Part("FinishEffect").Show(f_Flg);
-  if (!f_Flg) return;
-  Part("Bighit").Hide();  // in whose place it stands
-  CommonScr::Vibrate();
+  if (f_Flg) CommonScr::Vibrate();
 }
 
 void UI_Fish::Set_FishInfo_Tutorial(bool f_Flg, int f_Type) {

@@ -34,30 +34,28 @@ void UI_LandingArrow::Update() {
   Part<World2UiCoordinate>("Guide").KeepBetween(left - edge, edge - right);
 }
 
-bool UI_LandingArrow::Wanted() const {
-  const auto& profile = Profile();
-  if (profile.System_Guide == 0) return false;
-  return profile.TutorialFlg != 1 || !The<UI_AutoPlay>()->AutoOption.AutoPlay;
-}
-
+// Who knows how to land a fish needs no arrows, but the word that the line is about to break.
 void UI_LandingArrow::OpenWindows(bool f_Flg) {
   guide_.Stop();
-  const bool shown = f_Flg && Wanted();
+  const Mode mode = The<FishingPlay>()->FishingMode;
+  arrows_ = Profile().System_Guide != 0;
+  const bool by_hand = Profile().TutorialFlg != 1 || !The<UI_AutoPlay>()->AutoOption.AutoPlay;
+  const bool shown = f_Flg && by_hand && (arrows_ || mode == Mode::Landing);
   if (shown) {
     Part("Guide/Down").Hide();
-    Part("Guide/Center").Show();
+    Part("Guide/Center").Show(arrows_);
+    Part("Guide/Text").SetPosition({0, arrows_ ? -54.0f : 0, 0});
     SetArrowAnimation(false, 0);
   }
   GameWindow::OpenWindows(shown);
   if (!shown) return;
-  const Mode mode = The<FishingPlay>()->FishingMode;
   if (mode == Mode::Rising) StartRoutine(guide_, IEnum_Set_RisingPlayStick());
   if (mode == Mode::Landing) StartRoutine(guide_, IEnum_Set_LandingPlayStick());
 }
 
 void UI_LandingArrow::SetArrowAnimation(bool f_Flg, int f_Direct) {
-  Part("Guide/Right").Show(f_Flg && f_Direct != 0);
-  Part("Guide/Left").Show(f_Flg && f_Direct == 0);
+  Part("Guide/Right").Show(arrows_ && f_Flg && f_Direct != 0);
+  Part("Guide/Left").Show(arrows_ && f_Flg && f_Direct == 0);
   Part("Guide/Center/Img/Stick/finger").Show(f_Flg && Tutorial());
   Part("Guide/Text").Show(!f_Flg && The<FishingPlay>()->FishingMode == Mode::Landing);
   if (!f_Flg)

@@ -10,11 +10,11 @@ class UI_LandingArrow : public GameWindow {
   void OpenWindows(bool f_Flg) override;  // for the mode at hand
 
  private:
-  bool Wanted() const;
   void SetArrowAnimation(bool f_Flg, int f_Direct);  // to the right, or 0 to the left; or let go
   void MoveKnob(Vec3 place, float turn);             // degrees
   Routine IEnum_Set_LandingPlayStick();
   Routine IEnum_Set_RisingPlayStick();
 
+  bool arrows_ = true;
   RoutineHandle guide_;
 };

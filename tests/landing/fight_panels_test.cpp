@@ -16,6 +16,7 @@
 #include "landing/ui_fish.hpp"
 #include "landing/ui_landing.hpp"
 #include "landing/ui_landing_arrow.hpp"
+#include "landing/ui_perfect_cham.hpp"
 #include "landing/ui_time.hpp"
 
 namespace {
@@ -221,6 +222,19 @@ TEST_F(FightPanels, TheGuideLeadsAwayFromTheFishUntilTheLineIsAboutToBreak) {
   Run(0.15f);
   EXPECT_TRUE(Shows(guide + "Left"));
 
+  // Who needs no arrows any more is still told when to ease.
+  Data().MyProfileData.System_Guide = 0;
+  The<UI_LandingArrow>()->OpenWindows(true);
+  Run(0.1f);
+  EXPECT_FALSE(Shows(guide + "Left"));
+  EXPECT_FALSE(Shows(guide + "Text"));
+  landing.WarningTime_Full = landing.WaringMaxTime;
+  Frames(1);
+  EXPECT_TRUE(Shows(guide + "Text"));
+  EXPECT_FALSE(Shows(guide + "Center"));
+  Shot("fight-ease");
+  Data().MyProfileData.System_Guide = 1;
+
   The<FishingMain>()->SetFishingMode(Struct_FishingMode::Rising);
   Frames(1);
   EXPECT_TRUE(Shows(guide + "Down"));
@@ -293,6 +307,46 @@ TEST_F(FightPanels, TheCardLeavesALargeFishInSight) {
     const float back =
         game->engine.world.Lens().ToScreen(fish.Middle() + Vec3{0, fish.Length() / 5, 0}).y;
     EXPECT_GT(game->engine.tree.Find(card + "Bars")->ScreenSpot().at.y - 58, back) << side;
+  }
+}
+
+// Wherever the fish is: the strike is over, and the fight has begun.
+TEST_F(FightPanels, TheWordsForAStrikeLeaveTheCardInSight) {
+  struct Box {
+    Vec2 least, most;
+  };
+  const auto box = [&](const std::string& name, Vec2 size) {
+    const Vec2 at = game->engine.tree.Find(name)->ScreenSpot().at;
+    return Box{at - size * 0.5f, at + size * 0.5f};
+  };
+  Fight();
+  The<Fishing_Rod_Landing>()->Fish_Data.BigHitFlg = 1;
+  for (auto [width, height] : {std::pair{1280, 720}, {1600, 720}, {1024, 768}}) {
+    game->engine.view.SetWindow(Window::InMemory(width, height));
+    auto& chain = *The<UI_PerfectCham>();
+    chain.OpenWindows(true);
+    chain.Set_TimeCount(true, 0.9f);
+    chain.ClosePerfectChamTime();
+    The<UI_Fish>()->Set_OpenBighit(true);
+    Run(0.3f);
+    for (float out = -2.5f; out < 7; out += 1.5f)
+      for (float side = -4.5f; side < 5; side += 1.5f) {
+        The<Fish>()->Host().SetPosition({out, 0, side});
+        Frames(1);
+        const Box bars = box(card + "Bars", {300, 116});
+        for (const auto& [name, size] : {std::pair{"UI_PerfectCham/Windows/Struck", Vec2{176, 36}},
+                                         {"UI_Fish/Windows/Bighit", Vec2{360, 68}}}) {
+          ASSERT_TRUE(Shows(name));
+          const Box word = box(name, size);
+          EXPECT_TRUE(word.most.x <= bars.least.x || word.least.x >= bars.most.x ||
+                      word.most.y <= bars.least.y || word.least.y >= bars.most.y)
+              << name << " at " << width << " with the fish at " << out << " " << side;
+        }
+      }
+    The<Fish>()->Host().SetPosition({6.5f, 0, -4});
+    Run(0.1f);
+    Shot("fight-strike-" + std::to_string(width));
+    Run(1.5f);  // until they are gone
   }
 }
 

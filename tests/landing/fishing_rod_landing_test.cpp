@@ -65,12 +65,9 @@ TEST_F(FightAtTheWater, ABeatenFishIsDrawnInAndSeen) {
   Run(1);
   EXPECT_TRUE(fish->Host().ShownInTree());
   Shot("fight");
-  landing->Fish_Data.BigHitFlg = 1;
-  The<UI_Fish>()->Set_OpenBighit(true);
   fish->FishDamage(fish->CurrentHp, false, false, false);
   EXPECT_EQ(main->FishingMode, Mode::Rising);
   EXPECT_TRUE(Shows("UI_Fish/Windows/FinishEffect"));
-  EXPECT_FALSE(Shows("UI_Fish/Windows/Bighit"));
   The<KnobJoyStick>()->JoyStickRightMax();
   for (int seconds = 0; seconds < 15 && main->FishingMode == Mode::Rising; seconds++) Run(1);
   EXPECT_EQ(main->FishingMode, Mode::RisingView);
