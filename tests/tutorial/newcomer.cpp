@@ -86,7 +86,8 @@ void Newcomer::Act() {
        {"TutorialGame/Windows/Finger/Windows/Touch", "TutorialGame/Windows/Popup/Touch",
         "TutorialGame/Windows/Callout/Touch"})
     if (TapIfThere(path)) return;
-  if (TapOrange() || !The<FishingMain>() || TapThing("Trash", 0)) return;
+  if (TapOrange() || TapIfThere("UI_RetryWindows/Windows/Frame/Btn_GiveUp")) return;
+  if (!The<FishingMain>() || TapThing("Trash", 0)) return;
   if (!Strikes()) Casts();
 }
 
