@@ -17,6 +17,7 @@ Fight::Fight(FishCreation& creation, int point, Vec3 bob) : line_holds_(creation
   place_ = {bob, Set_FishDir()};
   const Struct_Fish& fish = creation.Fish_Data;
   Begin(fish, FightGear(creation, point, booster), fish.Hp, true);
+  seconds_left_ = fish.LandingMaxTime;
 }
 
 Fight::End Fight::Frame(Vec2 stick) {
@@ -31,8 +32,8 @@ Fight::End Fight::Frame(Vec2 stick) {
   FishDamage();
   Move();
   advice = guide_.Next(*this, line_holds_, IsLeft(), FrameSeconds());
-  if (end_ == End::None && seconds >= static_cast<float>(Fish_Data.LandingMaxTime))
-    end_ = End::TimeUp;
+  if (clock_.Passes(FrameSeconds())) seconds_left_--;
+  if (end_ == End::None && seconds_left_ <= 0) end_ = End::TimeUp;
   return end_;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/game_time.hpp"
+#include "landing/fight_clock.hpp"
 #include "landing/fish_box.hpp"
 #include "landing/fish_fight.hpp"
 #include "landing/landing_guide.hpp"
@@ -38,6 +39,8 @@ class Fight : public FishFight, public LineTension, public FishBox {
   End end_ = End::None;
   LandingGuide guide_;
   float line_holds_;  // seconds
+  FightClock clock_;
+  int seconds_left_ = 0;
   RootMotion place_;
   const Clip* clip_ = nullptr;
   double clip_time_ = 0;

@@ -11,6 +11,7 @@
 #include "engine/scene/the.hpp"
 #include "fishing_scene/fishing_play.hpp"
 #include "kit/sound_manger.hpp"
+#include "landing/fight_clock.hpp"
 #include "landing/fish.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_landing.hpp"
@@ -49,13 +50,12 @@ void UI_Time::Set_Windows() {
 
 // Each second of the scene, but never faster than the real ones.
 Routine UI_Time::IEnum_PlayTime() {
-  float passed = 0;
+  FightClock clock;
   double last = TheEngine().time.real;
   for (;;) {
-    if (!The<Fish>()->IsHeld()) passed += TheEngine().time.delta;
-    if (passed > 1 && TheEngine().time.real - last > 1) {
+    const float seconds = The<Fish>()->IsHeld() ? 0 : TheEngine().time.delta;
+    if (clock.Passes(seconds) && TheEngine().time.real - last > 1) {
       last = TheEngine().time.real;
-      passed = 0;
       if (DefineData::instance->DebugTimeFree == 0 && !TimeStopFlg) Total_FishLadndingTime -= 1;
       ShowTime();
       if (Total_FishLadndingTime <= 0) break;

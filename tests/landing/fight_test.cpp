@@ -216,4 +216,9 @@ TEST_F(FightTest, WhoSteersWinsAndWhoDoesNotLoses) {
     while (end == Fight::End::None) end = fight.Frame(stick);
     EXPECT_EQ(end, expected);
   }
+  creation.Fish_Data.LandingMaxTime = 10;
+  Fight fight(creation, 1);
+  while (fight.Frame(Steered(fight)) == Fight::End::None) {
+  }
+  EXPECT_NEAR(fight.seconds, 10 * 36 / 35.0f, 0.01f) << "as long as at the water";
 }
