@@ -101,6 +101,10 @@ std::array<CardOffer, 4> CommonScr::CardOffers() {
            {GachaType::One, {PriceType::GoldKey, info.GachaGoldkey_One}, info.GachGoldKey_1}}};
 }
 
+CardOffer CommonScr::SecondFreeDraw() {
+  return {GachaType::Two, {PriceType::Dia, 195}, 0};
+}
+
 Cards CommonScr::CreateResultCardData(GachaType f_Type) {
   switch (f_Type) {
     case GachaType::One:

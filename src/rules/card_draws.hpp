@@ -21,6 +21,7 @@ struct CardOffer {
 namespace CommonScr {
 
 std::array<CardOffer, 4> CardOffers();  // 5+1 and 1 for diamonds, 5 and 1 for gold keys
+CardOffer SecondFreeDraw();             // another one like the day's free one, once after it
 
 // What a draw brings at the player's level. Nobody has it yet. It fails where the tables lack
 // something that was drawn.

@@ -30,8 +30,6 @@ namespace {
 
 using CommonScr::Get_Language_Data;
 
-constexpr Price another_free_draw{PriceType::Dia, 195};
-
 std::string OfferPath(size_t offer) {
   return "Draws/" + std::to_string(offer + 1);
 }
@@ -80,7 +78,7 @@ void UI_GachaWindows::ShowPrices() {
     const bool lacks = CommonScr::Lacking({offers[i].price}) != PriceType::None;
     offer.Part<Sprite>("Btn_Draw").SetPicture(lacks ? "N_Button_off" : "button");
   }
-  Part<PriceTag>("Free/Again/Btn_FreeGacha2_Yes/Price").Show(another_free_draw);
+  Part<PriceTag>("Free/Again/Btn_FreeGacha2_Yes/Price").Show(CommonScr::SecondFreeDraw().price);
 }
 
 // The bonus box may be better for a while, until the end of a day.
@@ -132,8 +130,9 @@ void UI_GachaWindows::Btn_FreeGacha() {
 }
 
 void UI_GachaWindows::Btn_FreeGacha2_Yes() {
-  const auto price = [] { return Offer{.prices = {another_free_draw}}; };
-  Buy("Question", price, [this] { ShowFreeCards(CommonScr::DrawFreeCards(), false); });
+  const CardOffer draw = CommonScr::SecondFreeDraw();
+  const auto price = [draw] { return Offer{.prices = {draw.price}}; };
+  Buy("Question", price, [=, this] { ShowFreeCards(CommonScr::DrawCards(draw), false); });
 }
 
 // Yes means to stop here, so the question says first what it is about.
