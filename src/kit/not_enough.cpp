@@ -15,12 +15,12 @@ int PacksWith(PriceType wanted) {
   return in_both && !CommonScr::IsInAPack(wanted) ? 0 : currency->packs;
 }
 
-bool IsSold(PriceType wanted) {
+}  // namespace
+
+bool HasShopFor(PriceType wanted) {
   const int page = PacksWith(wanted);
   return page != Currency::not_sold && (page == 0 || CommonScr::IsInAPack(wanted));
 }
-
-}  // namespace
 
 Question NotEnough(PriceType currency) {
   return OfferShopFor(currency, CommonScr::CurrencyOf(currency).shortage);
@@ -28,7 +28,7 @@ Question NotEnough(PriceType currency) {
 
 Question OfferShopFor(PriceType currency, int text) {
   const std::string question = CommonScr::Get_Language_Data(text);
-  if (IsSold(currency)) return {.text = question};
+  if (HasShopFor(currency)) return {.text = question};
   // There is nowhere to send the player to.
   return {.text = question.substr(0, question.find_first_of("\r\n")), .yes = 0, .no = 5068};
 }

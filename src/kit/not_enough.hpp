@@ -8,5 +8,6 @@
 Question NotEnough(PriceType currency);
 Question OfferShopFor(PriceType currency, int text);  // the same in other words
 
-// Where there is more of it: the currency shop, or a page of the packs.
+// Where there is more of it: the currency shop, or a page of the packs, until all are taken.
+bool HasShopFor(PriceType wanted);
 void OpenShopFor(PriceType wanted);

@@ -13,7 +13,7 @@ namespace {
 int OneTimeOffer(int pack) {
   if (pack >= 1 && pack <= 14) return pack;
   if (pack >= 36 && pack <= 42) return pack - 21;
-  return pack == 66 ? 22 : 0;
+  return pack == CommonScr::welcome_pack ? 22 : 0;
 }
 
 bool IsMissing(const PackageGoods& goods) {
@@ -41,8 +41,13 @@ bool CommonScr::PackIsTaken(int pack) {
   return offer && Profile().EventShopFlg[offer] == 1;
 }
 
+// The welcome pack has an offer of its own, which ends with it. A shop that lists it never runs out.
+bool CommonScr::IsSoldOut(int pack) {
+  return pack != welcome_pack && PackIsTaken(pack);
+}
+
 bool CommonScr::TakePack(int pack) {
-  if (PackIsTaken(pack)) return false;
+  if (IsSoldOut(pack)) return false;
   Send_PackageItems(pack);
   return true;
 }
@@ -51,7 +56,7 @@ bool CommonScr::IsInAPack(PriceType currency) {
   const int key = currency == PriceType::Mythology ? MythologyItem : static_cast<int>(currency);
   return std::ranges::any_of(Data().S_T_Package_Data, [key](const auto& entry) {
     const Struct_S_T_Package& pack = entry.second;
-    return IsOnSale(pack) && !PackIsTaken(pack.Key) &&
+    return IsOnSale(pack) && !IsSoldOut(pack.Key) &&
            std::any_of(pack.Goods.begin(), pack.Goods.end(),
                        [key](const PackageGoods& goods) { return goods.Key == key; });
   });

@@ -18,6 +18,7 @@ void UI_LuxuryKeys::Created() {
   OnPress(Part("Owned/GoldCarbon/Btn_Shop"), [] { OpenShopFor(PriceType::GoldCarbon); });
   OnTab("Making/Lots", [this](const std::string& lot) { Btn_LuxuryKeyCount(Text::ToInt(lot)); });
   News::instance->currencies_changed.Reach(*this, [this](AmountsBefore, bool) { ShowCosts(); });
+  News::instance->game_changed.Reach(*this, &UI_LuxuryKeys::ShowShops);
 }
 
 std::string UI_LuxuryKeys::CountText(int count) {
@@ -27,7 +28,14 @@ std::string UI_LuxuryKeys::CountText(int count) {
 
 void UI_LuxuryKeys::Set_Windows() {
   Write("Owned/Count", CountText(CommonScr::Get_St_Item_MyCount(LuxuryKeyItem)));
+  ShowShops();
   ShowCosts();
+}
+
+// Only packs bring more, and each of them once.
+void UI_LuxuryKeys::ShowShops() {
+  Part("Owned/GoldKeys/Btn_Shop").Show(HasShopFor(PriceType::GoldKey));
+  Part("Owned/GoldCarbon/Btn_Shop").Show(HasShopFor(PriceType::GoldCarbon));
 }
 
 void UI_LuxuryKeys::ShowCosts() {

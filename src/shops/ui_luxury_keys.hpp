@@ -16,6 +16,7 @@ class UI_LuxuryKeys : public WindowPage {
   void Set_Windows() override;
 
  private:
+  void ShowShops();
   void ShowCosts();
   Routine IEnum_Btn_LuxuryKey_Make();
   int LuxuryKey_Count = 1;

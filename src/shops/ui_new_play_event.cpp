@@ -12,7 +12,7 @@ COMPONENT(UI_NewPlayEvent);
 
 namespace {
 
-constexpr int welcome_pack = 66;
+using CommonScr::welcome_pack;
 
 bool IsOffered() {
   const Struct_ProfileData& profile = Profile();
@@ -44,7 +44,8 @@ void UI_NewPlayEvent::Set_Windows() {
 
 void UI_NewPlayEvent::Btn_Accept() {
   constexpr int sent = 18, in_the_mail = 5235;
-  if (!CommonScr::TakePack(welcome_pack)) return;
+  if (!IsOffered()) return;
+  CommonScr::TakePack(welcome_pack);
   PlaySound(sent);
   Ask("Question", Notice(in_the_mail), &UI_NewPlayEvent::Leave);
 }

@@ -65,7 +65,7 @@ void UI_PackageShop::Btn_ClickEvent(int f_Tab) {
   TabMode = f_Tab;
   Set_UI_ItemInfo_List();
   const auto packs = CommonScr::PacksOn(TabMode);
-  const auto left = std::ranges::find_if_not(packs, CommonScr::PackIsTaken);
+  const auto left = std::ranges::find_if_not(packs, CommonScr::IsSoldOut);
   for (const char* list : {"Lists/Wide", "Lists/Narrow"}) {
     Part<RowList>(list).ScrollTo(0);
     if (left != packs.end())
@@ -99,7 +99,7 @@ void UI_PackageShop::Set_UI_ItemInfo_List() {
 void UI_PackageShop::Set_UI_ItemInfo_Info(Object& card, int place, int key) {
   constexpr int grounds = 6;
   const Struct_S_T_Package& pack = Data().S_T_Package_Data.At(key);
-  const bool taken = CommonScr::PackIsTaken(key);
+  const bool sold_out = CommonScr::IsSoldOut(key);
   const bool korean = Profile().Language() == CommonScr::korean;
   card.Part<Sprite>("Ground").SetPicture("EventShop" + std::to_string(place % grounds + 1));
   CommonScr::SetText(card.Part("Name"), pack.PackageNameID);
@@ -107,9 +107,9 @@ void UI_PackageShop::Set_UI_ItemInfo_Info(Object& card, int place, int key) {
   card.Part("Banner").Show(korean);
   CommonScr::SetText(card.Part("Promise"), korean ? "" : Get_Language_Data(pack.EventProduct));
   ShowGoods(card.Part("Goods"), pack, Part<RewardInfo>("RewardInfo"));
-  card.Part("Btn_Buy").Show(!taken);
-  card.Part("Veil").Show(taken);
-  card.Part("SoldOut").Show(taken);
+  card.Part("Btn_Buy").Show(!sold_out);
+  card.Part("Veil").Show(sold_out);
+  card.Part("SoldOut").Show(sold_out);
   OnPress(card.Part("Btn_Buy"), [this, key] { Btn_BuyPackage(key); });
 }
 

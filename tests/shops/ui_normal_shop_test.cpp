@@ -72,7 +72,7 @@ TEST_F(Shopping, TellsWhatAThingDoes) {
   } told[] = {{rod, 0, 5024, "[FF1209]Lv61"}, {rod, 1, 5103, "Lv0"},
               {line, 0, 5276, "30"},          {hook, 4, 5112, "25%"},
               {hook, 5, 5133, Text(5358)},    {potion, 0, 5276, "0"},
-              {shirt, 1, 5872, "1.5%"},       {line, 3, 5109, "1.4" + Text(5038)}};
+              {shirt, 2, 5872, "1.5%"},       {line, 3, 5109, "1.4" + Text(5038)}};
   for (const auto& [item, row, name, value] : told) {
     const auto values = GoodsValues(item);
     ASSERT_GT(values.size(), row) << item;

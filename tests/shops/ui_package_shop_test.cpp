@@ -4,6 +4,7 @@
 #include "kit/not_enough.hpp"
 #include "kit/scene_news.hpp"
 #include "rules/packs.hpp"
+#include "shops/ui_luxury_keys.hpp"
 
 namespace {
 
@@ -81,6 +82,23 @@ TEST_F(Packs, CanBeHadOnceHoweverQuicklyOneTaps) {
   EXPECT_TRUE(CommonScr::PackIsTaken(first));
 }
 
+TEST_F(Packs, AreEachRememberedByThemselves) {
+  std::vector<int> once;
+  for (const auto& [key, pack] : Data().S_T_Package_Data)
+    if (key != CommonScr::welcome_pack) once.push_back(key);
+  for (int key : once) {
+    EXPECT_TRUE(CommonScr::TakePack(key)) << key;
+    EXPECT_FALSE(CommonScr::TakePack(key)) << key;
+  }
+  EXPECT_FALSE(CommonScr::PackIsTaken(CommonScr::welcome_pack));
+  EXPECT_TRUE(CommonScr::TakePack(CommonScr::welcome_pack));
+  EXPECT_FALSE(CommonScr::IsSoldOut(CommonScr::welcome_pack)) << "only its offer ends";
+  Restart();
+  LoadEverything();
+  for (int key : once) EXPECT_TRUE(CommonScr::IsSoldOut(key)) << key;
+  EXPECT_TRUE(CommonScr::PackIsTaken(CommonScr::welcome_pack));
+}
+
 TEST_F(Packs, ShowAllPages) {
   for (int level : {8, 45, 100}) {
     Data().MyProfileData.Level = level;
@@ -113,6 +131,8 @@ TEST_F(Packs, BringWhatLacksOrTheCurrencyShopDoes) {
   EXPECT_EQ(leads_to(PriceType::RedStone), Text(5839));
   EXPECT_EQ(leads_to(PriceType::Mythology), Text(5957));
   EXPECT_EQ(NotEnough(PriceType::GoldKey).yes, 0) << "there are no more";
+  const Object& gold_keys = The<UI_LuxuryKeys>()->Host().Part("Windows/Owned/GoldKeys");
+  EXPECT_FALSE(gold_keys.Part("Btn_Shop").Shown()) << "and no door to them";
 }
 
 TEST_F(Packs, AndTheCurrencyShopLieOverWhoeverLeadsThere) {
