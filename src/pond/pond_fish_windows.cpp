@@ -129,15 +129,17 @@ void PondFishWindows::Add_FishProbSlot(Object& row, int place) {
 
 // What has come since it was last seen here is counted.
 void PondFishWindows::ShowGrowth(Object& row, int place) {
-  constexpr float beside_two_buttons = 150, beside_one = 236;
+  constexpr float beside_two_buttons = 150, beside_one = 236, blank = 4;
   const PondFish& fish = Pond().Fish[place];
   const int most = Data().S_T_Fish_Data.At(fish.Key).MaxExp;
   const bool grown = CommonScr::IsGrown(fish);
   const float room = grown ? beside_two_buttons : beside_one;
   int& seen = seen_growth_[place];
-  CommonScr::CountNumbering(row.Part<Label>("Exp/Count"), 1, grown ? fish.Exp : seen, fish.Exp);
+  auto &count = row.Part<Label>("Exp/Count"), &end = row.Part<Label>("Exp/MaxCount");
+  CommonScr::CountNumbering(count, 1, grown ? fish.Exp : seen, fish.Exp);
   seen = fish.Exp;
-  CommonScr::SetText(row.Part("Exp/MaxCount"), "/ " + Text::Grouped(int64_t(most)));
+  end.SetText("/ " + Text::Grouped(int64_t(most)));
+  count.Host().SetPosition({-end.TextWidth() - blank - count.Size().x / 2, 0, 0});
   row.Part("Exp").SetPosition({beside_picture + room, row.Part("Exp").Position().y, 0});
   Bar& bar = row.Part<Bar>("Growth");
   bar.SetValue(float(fish.Exp) / float(std::max(most, 1)));
