@@ -6,7 +6,7 @@
 // Without words it lists the items that nothing gives.
 //
 // The player is of that level and has the tackle of it, tuned a little, and fishes at the area's
-// ordinary places. He is somebody who errs.
+// ordinary places. He is somebody who errs; every other strike of his is perfect.
 #include <algorithm>
 #include <cstdio>
 
@@ -27,7 +27,10 @@
 #include "rules/abilities.hpp"
 #include "rules/bag_trade.hpp"
 #include "rules/costs.hpp"
+#include "rules/currency_goods.hpp"
+#include "rules/goods.hpp"
 #include "rules/item_buy.hpp"
+#include "rules/ponds.hpp"
 #include "rules/rod_sets.hpp"
 #include "rules/scene_answers.hpp"
 #include "rules/skills.hpp"
@@ -39,6 +42,7 @@ namespace {
 constexpr int place = 6;              // of the rack
 constexpr float between_fights = 46;  // seconds from one fish to the next one's strike
 constexpr float lost = 99;            // counts as a fight that would have taken longest
+constexpr int between_big_hits = 14;  // strikes, of which seven are perfect
 
 class Daylight : public Component, public SceneAnswers {
  public:
@@ -127,13 +131,24 @@ class Angler {
   bool lifts_ = false;
 };
 
+// With the combo booster that is in use.
+class BoostedFight : public Fight {
+ public:
+  using Fight::Fight;
+
+ private:
+  bool TakeComboBooster() override {
+    return CommonScr::Get_UserItemBoosterCount(FishBoosterType::Combo) > 0;
+  }
+};
+
 struct Outcome {
   std::vector<float> seconds;  // of each fight
-  int won = 0;
+  std::vector<PondFish> fish;  // those won
   double time = 0;
-  double gold = 0, eco = 0, exp = 0;  // of all fish together
+  double gold = 0, eco = 0, exp = 0, diamonds = 0;  // of all fish together
 
-  double Won() const { return double(won) / double(seconds.size()); }
+  double Won() const { return double(fish.size()) / double(seconds.size()); }
   double Half() {
     std::ranges::nth_element(seconds, seconds.begin() + std::ssize(seconds) / 2);
     return double(seconds[seconds.size() / 2]);
@@ -144,13 +159,14 @@ struct Outcome {
   double AnHour(double sum) const { return sum / double(seconds.size()) * Casts(); }
 };
 
-void PlayFight(FishCreation& creation, Angler angler, Outcome& outcome) {
+void PlayFight(FishCreation& creation, Angler angler, bool big_hit, Outcome& outcome) {
   creation.CreateRodData(place);
-  creation.CreateFishData(place, false);
-  Fight fight(creation, place);
+  creation.CreateFishData(place, big_hit);
+  BoostedFight fight(creation, place);
   const StrikeBlow blow{.point = place,
                         .attack = TheEngine().random.Real(creation.Get_RodAttackMin(place),
-                                                          creation.Get_RodAttackMax(place))};
+                                                          creation.Get_RodAttackMax(place)),
+                        .booster = CommonScr::BoosterValue(FishBoosterType::ChemDmg, false)};
   fight.FishDamage(blow.Damage(), false, false, true);
   Fight::End end = Fight::End::None;
   while (end == Fight::End::None) end = fight.Frame(angler.Stick(fight));
@@ -158,18 +174,20 @@ void PlayFight(FishCreation& creation, Angler angler, Outcome& outcome) {
   outcome.seconds.push_back(end == Fight::End::Beaten ? fight.seconds : lost);
   if (end != Fight::End::Beaten) return;
   const Struct_Fish& fish = creation.Fish_Data;
-  outcome.won++;
+  outcome.fish.push_back({.Key = fish.FishKey, .Size = fish.FishSize, .Grade = fish.FishGrade});
   outcome.gold += CatchWorth::LandingGold(fish, 0) + CatchWorth::SaleGold(fish, 0);
   outcome.eco += fish.LifeMoney;
   outcome.exp += CatchWorth::Experience(fish);
+  if (fish.BigHitFlg) outcome.diamonds += fish.BigHitDia;
 }
 
 Outcome Play(Angler::Way way, KeyRange places, int fights) {
   FishCreation creation;
   Outcome outcome;
-  for (int fight = 0; fight < fights; fight++) {
+  for (int fight = 1; fight <= fights; fight++) {
+    TheEngine().random.Seed(uint32_t(fight));  // the same fish for all who are compared
     SaveData::instance->StageMapIndex = places.Start + fight % (places.End - places.Start + 1);
-    PlayFight(creation, Angler(way), outcome);
+    PlayFight(creation, Angler(way), fight % between_big_hits == 0, outcome);
   }
   return outcome;
 }
@@ -197,26 +215,116 @@ double GoldForTuningTo(int level) {
   return gold;
 }
 
-// The trade that makes the most of a diamond, in seconds of fishing: those that what it gives would
-// take, without those that earn the diamond.
-std::pair<double, std::string> BestForADiamond(double gold, double eco) {
-  const auto trades = AllTrades();
-  Amounts costs = Costs(trades, {{Index_Gold, 3600 / gold}, {Index_Eco, 3600 / eco}});
-  const auto worth = [&](const Amounts& things) {
+// What the boosters on sale bring, one of each kind, for each gold piece that they cost. One more
+// fish in experience is worth as much as one more in gold.
+double Boosters(const Outcome& without, KeyRange places, int fights) {
+  std::map<int, int> best;  // by kind
+  for (int item : CommonScr::GoodsOnSale(Profile().Level, MyBagMode::Booster, 0, CostumeType::None))
+    best[Data().S_T_FishBooster_Data.At(Data().S_T_Item_Data.At(item).ItemKey).Type] = item;
+  double takes = 0;
+  std::vector<int> in_use;
+  for (const auto& [kind, item] : best) {
+    takes +=
+        double(CommonScr::GoodsPrice(item).amount) / Data().S_T_Item_Data.At(item).ClassifiedValue;
+    in_use.push_back(Give(item, 0));
+  }
+  const Outcome with = Play(Angler::Way::Errs, places, fights);
+  for (int key : in_use) Data().MyItemData.Remove(key);
+  const double more = with.AnHour(with.gold) / without.AnHour(without.gold) +
+                      with.AnHour(with.exp) / without.AnHour(without.exp) - 2;
+  return more * without.gold / double(without.seconds.size()) / takes;
+}
+
+// Eco points an hour for somebody who takes all that drifts by and never fishes.
+double Rubbish(KeyRange places) {
+  const Struct_S_T_PlayInfo& info = Data().S_T_PlayInfo_Data;
+  const double pieces = 3600 / double(info.TrashTimeMin + info.TrashTimeMax) * 2;
+  const double points = (info.TrashPointMin + info.TrashPointMax - 1) / 2.0;
+  return pieces * points * Data().S_T_Stage_Data.At(places.Start).Level;
+}
+
+// What things take in seconds of fishing, for somebody who earns so much an hour.
+class Market {
+ public:
+  Market(double gold, double eco, double fish)
+      : trades_(AllTrades()), earned_{{Index_Gold, 3600 / gold}, {Index_Eco, 3600 / eco}} {
+    AddFrenzies(fish);
+    costs_ = Costs(trades_, earned_);
+    for (const Trade& trade : trades_)  // a gold key is worth its card
+      if (trade.no_way && trade.takes == Amounts{{Index_GoldKey, 1}})
+        costs_[Index_GoldKey] = Sum(trade.gives, costs_);
+  }
+  // The trade that makes the most of a diamond, and by how much that is more than the diamond
+  // takes.
+  std::pair<double, std::string> BestForADiamond() const {
+    std::pair<double, std::string> best{-costs_.at(Index_Dia), "none"};
+    for (const Trade& trade : trades_)  // all others only tell what things take
+      if (const auto diamonds = trade.takes.find(Index_Dia);
+          trade.no_way && diamonds != trade.takes.end())
+        best = std::max(
+            best,
+            {(Sum(trade.gives, costs_) - Sum(trade.takes, costs_)) / diamonds->second, trade.name});
+    return best;
+  }
+  // To somebody who has a thing already. A diamond is worth what it can be used for.
+  Amounts Worths() const {
+    Amounts worths = earned_;
+    worths[Index_Dia] = costs_.at(Index_Dia) + BestForADiamond().first;
+    return Costs(trades_, worths);
+  }
+  static double Sum(const Amounts& things, const Amounts& each) {
     double sum = 0;
     for (const auto& [key, count] : things)
-      if (const auto cost = costs.find(key); cost != costs.end()) sum += count * cost->second;
+      if (const auto one = each.find(key); one != each.end()) sum += count * one->second;
     return sum;
+  }
+
+ private:
+  // Each brings several times what a fish does.
+  void AddFrenzies(double fish) {
+    for (int key : CommonScr::CurrencyGoodsOn(CoinMode::Buring)) {
+      const Struct_CoinShop& row = Data().S_T_CoinShop_Data.At(key);
+      const int kind = Data().S_T_Item_Data.At(CommonScr::ItemOf(row)).ItemKey;
+      const double times = double(Data().S_T_FishItem_Data.At(kind).Value1) / 100;
+      const double gold = (times - 1) * row.ItemCount * 3600 / fish / earned_.at(Index_Gold);
+      trades_.push_back({"frenzy: item " + std::to_string(CommonScr::ItemOf(row)),
+                         {{Index_Dia, double(row.Cost)}},
+                         {{Index_Gold, gold}},
+                         true});
+    }
+  }
+
+  std::vector<Trade> trades_;
+  Amounts earned_, costs_;
+};
+
+// What a grown fish leaves in the area's pond for each gold piece that it sells for, and what the
+// best food brings for its price.
+std::pair<double, double> Pond(int area, const std::vector<PondFish>& fish, const Amounts& worths) {
+  using CommonScr::PondFood;
+  constexpr size_t most = 1000;
+  const auto worth = [&worths](int key, double count) {
+    return Market::Sum({{key, count}}, worths);
   };
-  for (const Trade& trade : trades)  // a gold key is worth its card
-    if (trade.no_way && trade.takes == Amounts{{Index_GoldKey, 1}})
-      costs[Index_GoldKey] = worth(trade.gives);
-  std::pair<double, std::string> best;
-  for (const Trade& trade : trades)
-    if (const auto diamonds = trade.takes.find(Index_Dia); diamonds != trade.takes.end())
-      best = std::max(best,
-                      {(worth(trade.gives) - worth(trade.takes)) / diamonds->second, trade.name});
-  return best;
+  double sales = 0, gifts = 0, points = 0;
+  PondFish& grown = Data().MyPondData.At(area).Fish[1];
+  for (size_t i = 0; i < std::min(fish.size(), most); i++) {
+    grown = fish[i];
+    grown.Exp = Data().S_T_Fish_Data.At(grown.Key).MaxExp;
+    points += grown.Exp;
+    sales += worth(Index_Gold, double(CommonScr::FishPrice(grown).amount));
+    const auto gift = CommonScr::ReleaseFish(area, 1);
+    gifts += worth(gift->ItemKey, gift->ItemKey < Index_Gold ? 1 : gift->Count);
+    Data().MyMailBox.Clear();
+  }
+  double best_food = 0;
+  for (PondFood food : {PondFood::Feast, PondFood::Snack, PondFood::Meal}) {
+    const Price price = CommonScr::PriceOfFood(food);
+    const double brings =
+        CommonScr::Get_FeedingExp(Data().MyPondData.At(area), food) * gifts / points;
+    best_food = std::max(best_food, brings / worth(int(price.currency), double(price.amount)));
+  }
+  return {gifts / sales, best_food};
 }
 
 void Measure(int area, int level, int fights) {
@@ -231,10 +339,14 @@ void Measure(int area, int level, int fights) {
   using Way = Angler::Way;
   Outcome erring = Play(Way::Errs, ordinary, fights);
   const double at_last = Play(Way::Errs, {last, last}, fights).Won();
-  const double down = Play(Way::PullsStraightDown, ordinary, fights).Half();
-  const double aside = Play(Way::FollowsTheGuide, ordinary, fights).Half();
+  const double down = Play(Way::PullsStraightDown, ordinary, fights).time;
+  const double aside = Play(Way::FollowsTheGuide, ordinary, fights).time;
+  const double fish = erring.AnHour(double(erring.fish.size()));
   const double earned = erring.AnHour(erring.gold), repairs = Repairs() * erring.Casts();
-  const double gold = earned - repairs, eco = erring.AnHour(erring.eco);
+  const double released = erring.AnHour(erring.eco), rubbish = Rubbish(ordinary);
+  const double waiting = between_fights * erring.Casts() / 3600;
+  const double gold = earned - repairs, eco = released + rubbish * waiting;
+  const double boosters = Boosters(erring, ordinary, fights);
   const int rod = CommonScr::Get_RodStItemKey(place);
   const Price next_rod = CommonScr::GoodsPrice(rod + 1);
   const double tuned = GoldForTuningTo(5);
@@ -242,13 +354,32 @@ void Measure(int area, int level, int fights) {
   Equip(level, CommonScr::highest_tuning);
   Upgrade(level);
   const double upgraded = Play(Way::Errs, ordinary, fights).Half();
-  const auto [seconds, trade] = BestForADiamond(gold, eco);
-  std::puts("won,half,last,down,upgraded,gold,eco,repairs,exp,fish,rod,tuned,diamond,trade");
-  std::printf("%.3f,%.1f,%.3f,%.2f,%.1f,%.0f,%.0f,%.3f,%.0f,%.1f,%.2f,%.2f,%.2f,%s\n", erring.Won(),
-              erring.Half(), at_last, down / aside, upgraded, gold, eco, repairs / earned,
-              erring.AnHour(erring.exp), erring.AnHour(erring.won),
-              double(next_rod.amount) / (next_rod.currency == PriceType::Gold ? gold : eco),
-              tuned / gold, seconds, trade.c_str());
+  const Market market(gold, eco, fish);
+  const auto [seconds, trade] = market.BestForADiamond();
+  const auto [gift, food] = Pond(area, erring.fish, market.Worths());
+  const std::pair<const char*, double> measured[] = {
+      {"won", erring.Won()},
+      {"half", erring.Half()},
+      {"last", at_last},
+      {"down", down / aside},
+      {"upgraded", upgraded},
+      {"gold", gold},
+      {"eco", eco},
+      {"repairs", repairs / earned},
+      {"exp", erring.AnHour(erring.exp)},
+      {"fish", fish},
+      {"rod", double(next_rod.amount) / (next_rod.currency == PriceType::Gold ? gold : eco)},
+      {"tuned", tuned / gold},
+      {"rubbish", rubbish / released},
+      {"boosters", boosters},
+      {"diamonds", erring.AnHour(erring.diamonds)},
+      {"diamond", seconds},
+      {"gift", gift},
+      {"food", food}};
+  for (const auto& [name, value] : measured) std::printf("%s,", name);
+  std::puts("trade");
+  for (const auto& [name, value] : measured) std::printf("%.4g,", value);
+  std::puts(trade.c_str());
 }
 
 }  // namespace

@@ -46,6 +46,8 @@ TEST_F(TableContent, Shops) {
     if (key != next++) Wrong(Row("S_T_CoinShop", key), "keys go from 1 without gaps");
     NeedsPicture(Row("S_T_CoinShop", key), row.IconName);
     if (row.Type == 0) continue;  // on no page
+    if (!std::ranges::count(CommonScr::CurrencyGoodsOn(static_cast<CoinMode>(row.Type)), key))
+      Wrong(Row("S_T_CoinShop", key), "no page shows it: it has no goods, or no price");
     if (CommonScr::PricesOf(row).empty() || row.Cost < 1)
       Wrong(Row("S_T_CoinShop", key), "it can be had for nothing, again and again");
   }
@@ -135,6 +137,8 @@ TEST_F(TableContent, Draws) {
           const Struct_S_T_Item* item = data.S_T_Item_Data.Find(drawn->ItemTabelKey);
           if (SalePrice(drawn->ItemTabelKey))
             Wrong(Row("S_T_LuckShop", key), "its free goods can be sold");
+          if (item && item->Type != int(FishItemType::Costume))
+            Wrong(Row("S_T_LuckShop", key), "of what is used up one could have any number");
           if (item && item->ClassifiedValueMax <= 0)
             Wrong(Row("S_T_LuckShop", key), "it hands out ClassifiedValueMax of them: none");
         }

@@ -71,6 +71,8 @@ TEST_F(TrashInTheWater, StaysAsideWhileTheFishIsFought) {
 TEST_F(TrashInTheWater, PaysOnceByTheStageForHoweverManyTaps) {
   constexpr int of_level_3 = 4;
   EnterDirtyLake(1, of_level_3);
+  Data().S_T_PlayInfo_Data.TrashPointMin = 5;
+  Data().S_T_PlayInfo_Data.TrashPointMax = 10;
   Run(15);
   std::vector<Struct_MissionCondition> deeds;
   News::instance->deed_done.Reach(*The<TrashSystem>(), [&](auto& deed) { deeds.push_back(deed); });

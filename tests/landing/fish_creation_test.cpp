@@ -233,6 +233,10 @@ TEST_F(Catches, TheSameSeedBringsTheSameFish) {
 }
 
 TEST_F(Catches, ABigHitIsLargeAndBringsDiamonds) {
+  for (auto [key, stage] : Data().S_T_Stage_Data) {
+    stage.RewardDia_3 = 1, stage.RewardDia_4 = 2, stage.RewardDia_5 = 4;
+    Data().S_T_Stage_Data.Set(key, stage);
+  }
   int sixes = 0;
   for (int i = 0; i < 2000; i++) {
     const Struct_Fish& fish = Catch(true);

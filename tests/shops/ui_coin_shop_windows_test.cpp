@@ -194,7 +194,7 @@ TEST_F(AtTheWater, WhoLacksDiamondsForAnotherTryGetsThemAndGoesOnWithTheFight) {
   The<Fishing_Rod_Landing>()->CreateFishData(1, false);
   The<Fishing_Rod_Landing>()->Fish_Data.RetryNorGem = 10;
   Data().MyProfileData.Dia = 5;
-  Data().MyProfileData.Eco = 3500;
+  Data().MyProfileData.Eco = CommonScr::PricesOf(Data().S_T_CoinShop_Data.At(13))[0].amount;
   The<FishingMain>()->FishingMode = Struct_FishingMode::Fail;
   The<UI_RetryWindows>()->OpenWindows(true);
   const auto click = [this](const std::string& path) {
