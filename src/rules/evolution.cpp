@@ -8,6 +8,7 @@
 #include "rules/bag.hpp"
 #include "rules/costs.hpp"
 #include "rules/equipping.hpp"
+#include "rules/item_buy.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 #include "rules/rod_set_bonus.hpp"
@@ -78,25 +79,20 @@ bool CommonScr::EvolutionSucceeds(float chance) {
   return TheEngine().random.Real(least, most) < chance || DefineData::instance->DebugEvoSuccess;
 }
 
-bool CommonScr::Evolve(int item) {
+bool CommonScr::EndEvolution(int item, bool success) {
   const Struct_S_T_Evolution* needed = Get_EvolutionNeedItem(item);
   std::vector<int> copies = CopiesOf(item);
   if (!needed || std::ssize(copies) < needed->Count) return false;
-  copies.resize(static_cast<size_t>(needed->Count));
-  const auto deed = [&] {
+  if (success) {
+    copies.resize(static_cast<size_t>(needed->Count));
     for (int copy : copies) MyItemDel(copy);
     Data().Save_MyItemData();
     const int made = needed->TargetItem;
     Set_AddMailBoxItem(made, Data().S_T_Item_Data.At(made).ClassifiedValue, MailFrom::Evolution);
-    return true;
-  };
-  if (!PayFor(PriceOfEvolution(item), deed)) return false;
-  News::instance->game_changed.Tell();
-  return true;
-}
-
-bool CommonScr::FailEvolution(int item) {
-  if (!Pay(HalfOf(PriceOfEvolution(item)))) return false;
+  } else {
+    for (const Price& whole : PriceOfEvolution(item))
+      Item_Buy(whole.currency, 0, whole.amount - whole.amount / 2, false, true);
+  }
   News::instance->game_changed.Tell();
   return true;
 }

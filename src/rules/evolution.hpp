@@ -21,9 +21,9 @@ bool Get_EvolutionItemFlg(int item);  // whether there is enough of all, but for
 float EvolutionChance();
 bool EvolutionSucceeds(float chance);  // draws
 
-// What a try comes to, saved at once. A success takes the least precious copies; a failure keeps
-// them and costs half. False, and nothing changed, where something is missing.
-bool Evolve(int item);
-bool FailEvolution(int item);
+// What a try comes to, saved at once but for its price, which who calls for it takes whole. A
+// success takes the least precious copies; a failure keeps them and gives back half of the price.
+// False, and nothing changed, where copies are missing.
+bool EndEvolution(int item, bool success);
 
 }  // namespace CommonScr

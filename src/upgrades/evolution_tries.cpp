@@ -8,6 +8,7 @@
 #include "kit/price_tag.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/costs.hpp"
+#include "rules/counters.hpp"
 #include "rules/evolution.hpp"
 #include "rules/item_names.hpp"
 #include "upgrades/ui_evolution_slot_windows.hpp"
@@ -76,14 +77,13 @@ void UI_EvolutionWindows::Btn_Popup_2_Yes() {
 
 void UI_EvolutionWindows::EvolutionResult(bool success) {
   constexpr int another_try = 88;
+  CommonScr::TellAll();
   if (success) {
-    const int made = ProductOf(evolving);
-    if (!CommonScr::Evolve(evolving)) return;
     chosen_ = 0;
     Set_Windows();
-    return Part<UI_MakeView>("UI_MakeView").OpenWindows(true, made, UprgaedItemMode::Evolution);
+    return Part<UI_MakeView>("UI_MakeView")
+        .OpenWindows(true, ProductOf(evolving), UprgaedItemMode::Evolution);
   }
-  if (!CommonScr::FailEvolution(evolving)) return;
   Evolution_Precentage += static_cast<float>(Data().S_T_PlayInfo_Data.EvolutionAddPoint);
   PlaySound(another_try);
   OpenRetryWindows(true);
@@ -121,7 +121,7 @@ void UI_EvolutionWindows::Btn_RetryStart() {
 
 void UI_EvolutionWindows::Btn_RetryCancel() {
   constexpr int stop = 5586;
-  Ask("Question", {.text = Get_Language_Data(stop)},
+  Ask("Question", {.text = Get_Language_Data(stop), .for_good = true},
       &UI_EvolutionWindows::Btn__ExitPopUpWindowsYes);
 }
 

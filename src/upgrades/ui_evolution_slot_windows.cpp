@@ -6,12 +6,15 @@
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/label.hpp"
+#include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/offer.hpp"
 #include "kit/price_tag.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/counters.hpp"
 #include "rules/evolution.hpp"
 #include "rules/item_names.hpp"
 #include "rules/random.hpp"
@@ -67,34 +70,50 @@ float UI_EvolutionSlotWindows::Chance() const {
   return The<UI_EvolutionWindows>()->Evolution_Precentage + static_cast<float>(more);
 }
 
+std::vector<Price> UI_EvolutionSlotWindows::Prices() const {
+  const Struct_S_T_Evolution& evolving = *Evolving();
+  std::vector<Price> prices = CommonScr::PriceOfEvolution(evolving.StItemKey);
+  if (Evolution_AddFlg) prices.push_back({PriceType::Dia, evolving.EvoDiaPlus});
+  return prices;
+}
+
 void UI_EvolutionSlotWindows::ShowChance() {
   constexpr Colour usual{255, 214, 102}, raised{92, 212, 140};
   Write("Ready/Chance/Count", Text::Grouped(Chance(), 2) + "%");
   Part<Label>("Ready/Chance/Count").SetColour(Evolution_AddFlg ? raised : usual);
   Part("Ready/Chance/Raised").Show(Evolution_AddFlg);
-  Part("Ready/Btn_ProbUp").Show(!Evolution_AddFlg);
+  Part<Sprite>("Ready/Btn_ProbUp").SetPicture(Evolution_AddFlg ? "place.free" : "button");
 }
 
 void UI_EvolutionSlotWindows::Btn_ProbUp() {
-  const auto offer = [] { return Offer{.prices = {{PriceType::Dia, Evolving()->EvoDiaPlus}}}; };
-  Buy("Question", offer, [this] {
-    Evolution_AddFlg = true;
-    ShowChance();
-  });
+  const PriceType dia = PriceType::Dia;
+  if (!Evolution_AddFlg && CommonScr::Lacking({{dia, Evolving()->EvoDiaPlus}}) == dia)
+    return Ask("Question", NotEnough(dia), [dia] { OpenShopFor(dia); });
+  Evolution_AddFlg = !Evolution_AddFlg;
+  ShowChance();
 }
 
 void UI_EvolutionSlotWindows::Btn_Exit() {
   constexpr int stop = 5586;
-  Ask("Question", {.text = CommonScr::Get_Language_Data(stop)}, [this] { OpenWindows(false); });
+  Ask("Question", {.text = CommonScr::Get_Language_Data(stop), .for_good = true},
+      [this] { OpenWindows(false); });
 }
 
 // What was there when the player was asked may have been spent in the shop.
 void UI_EvolutionSlotWindows::Btn_Start() {
   if (!The<UI_EvolutionWindows>()->IsReady()) return;
-  Part("Ready").Hide();
-  Part("Hold").Show();
-  CommonScr::Init_Random();
-  StartRoutine(show_, IEnum_PlayGame(CommonScr::EvolutionSucceeds(Chance())));
+  Buy(
+      "Question", [this] { return Offer{.prices = Prices()}; },
+      [this] {
+        const KeepBack untold;  // what a failure gives back would tell it early
+        CommonScr::Init_Random();
+        const bool success = CommonScr::EvolutionSucceeds(Chance());
+        if (!CommonScr::EndEvolution(The<UI_EvolutionWindows>()->evolving, success)) return false;
+        Part("Ready").Hide();
+        Part("Hold").Show();
+        StartRoutine(show_, IEnum_PlayGame(success));
+        return true;
+      });
 }
 
 // Who has seen enough taps: the deal at hand is the last. The first one is for everybody, as a

@@ -1,19 +1,22 @@
 #pragma once
 
-#include "kit/game_window.hpp"
+#include <vector>
 
-// Plays out a try to evolve something, deep under water. The outcome is drawn at the start. Five
-// times four cards turn up, one of them a failure; where the try succeeds, a golden carp comes for
-// the last of these and makes it good.
+#include "kit/game_window.hpp"
+#include "rules/purse.hpp"
+
+// Plays out a try to evolve something, deep under water. With the press on Start all of it is
+// drawn, paid and saved; the show only tells it. Five times four cards turn up, one of them a
+// failure; where the try succeeds, a golden carp comes for the last of these and makes it good.
 class UI_EvolutionSlotWindows : public GameWindow {
  public:
   void Created() override;
   void OpenWindows(bool f_Flg) override;
-  void Btn_ProbUp();  // raises the chance of this try
+  void Btn_ProbUp();  // whether diamonds raise the chance of this try
   void Btn_Exit();
   void Btn_Start();
 
-  bool Evolution_AddFlg = false;  // that was paid for
+  bool Evolution_AddFlg = false;  // they do
   int PlayCount = 0;              // deals still to come
 
  protected:
@@ -22,6 +25,7 @@ class UI_EvolutionSlotWindows : public GameWindow {
  private:
   enum class Face { Back, Success, Failure };
 
+  std::vector<Price> Prices() const;
   float Chance() const;
   void ShowChance();
   void Hurry();

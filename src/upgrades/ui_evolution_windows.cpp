@@ -61,7 +61,7 @@ void UI_EvolutionWindows::ShowChosen() {
   ShowCopies(item);
   MakeRoom(kind_ == FishItemType::Costume);
   ShowCosts(CommonScr::PriceOfEvolution(item), false);
-  Write("Info/Chance", Text::Plain(CommonScr::EvolutionChance()) + "%");
+  Write("Info/Chance", Text::Grouped(CommonScr::EvolutionChance(), 2) + "%");
   Write("Info/Btn_Premier/Text", Text::Plain(CommonScr::Get_PermiarValum(EnumPremiar::Evolution)) +
                                      "%" + CommonScr::Get_Language_Data(bonus));
   Part<Sprite>("Info/Btn_Start")
@@ -96,5 +96,5 @@ void UI_EvolutionWindows::MakeRoom(bool no_lines) {
 }
 
 void UI_EvolutionWindows::Btn_Premier() {
-  WindowNamed("UI_PremierDesc")->OpenWindows(true);
+  Part<GameWindow>("UI_PremierDesc").OpenWindows(true);
 }

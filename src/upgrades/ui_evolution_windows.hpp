@@ -3,7 +3,7 @@
 #include "upgrades/workshop_page.hpp"
 
 // Evolution: what the player owns several of, and what may become of it. A page of the workshop. A
-// try is played out in UI_EvolutionSlotWindows, and costs nothing before it ends.
+// try is played out in UI_EvolutionSlotWindows.
 class UI_EvolutionWindows : public WorkshopPage {
  public:
   void Created() override;
@@ -13,7 +13,7 @@ class UI_EvolutionWindows : public WorkshopPage {
   void Btn_Start();
   bool IsReady();  // or else the player is told what lacks
   void Btn_Popup_2_Yes();
-  void EvolutionResult(bool success);
+  void EvolutionResult(bool success);  // which the cards have told
   void Btn_RetryStart();
   void Btn_RetryCancel();
   void Btn__ExitPopUpWindowsYes();

@@ -34,6 +34,9 @@ class EvolutionRules : public ItemsTest {
     return copy.Key;
   }
   bool Mine(int key) { return Data().MyItemData.Holds(key); }
+  bool Try(bool success) {
+    return PayFor(PriceOfEvolution(line), [=] { return EndEvolution(line, success); });
+  }
   static constexpr int line = 1, better = 2;
 };
 
@@ -46,7 +49,7 @@ TEST_F(EvolutionRules, TakesTheLeastPreciousOfTheSpareCopies) {
   Data().MyItemData.At(used).UseFlg = 1;
   Data().MyItemData.At(tuned).Turingdata.State = 1;
   EXPECT_EQ(Get_MyEvolutionItemCount(line), 4);
-  EXPECT_TRUE(Evolve(line));
+  EXPECT_TRUE(Try(true));
   EXPECT_TRUE(Mine(best) && Mine(used) && Mine(tuned) && Mine(able));
   EXPECT_FALSE(Mine(second) || Mine(third));
   EXPECT_EQ(Held(PriceType::NorCarbon), 995);
@@ -59,15 +62,15 @@ TEST_F(EvolutionRules, TakesTheLeastPreciousOfTheSpareCopies) {
   EXPECT_EQ(mail.Type, MailFrom::Evolution);
   Rich();
   Data().MyItemData.At(able).UseFlg = 1;
-  EXPECT_FALSE(Evolve(line)) << "one copy is left";
+  for (bool success : {true, false}) EXPECT_FALSE(Try(success)) << "one copy is left";
   EXPECT_TRUE(Mine(best));
   EXPECT_EQ(Held(PriceType::Gold), 1000);
 }
 
 TEST_F(EvolutionRules, AFailureCostsHalfAndNoCopies) {
-  const int copy = Copy(0);
-  EXPECT_TRUE(FailEvolution(line));
-  EXPECT_TRUE(Mine(copy));
+  const int copy = Copy(0), second = Copy(0);
+  EXPECT_TRUE(Try(false));
+  EXPECT_TRUE(Mine(copy) && Mine(second));
   EXPECT_EQ(Held(PriceType::NorCarbon), 998);
   EXPECT_EQ(Held(PriceType::GoldCarbon), 1000);
   EXPECT_EQ(Held(PriceType::Gold), 500);

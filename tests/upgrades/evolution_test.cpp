@@ -1,5 +1,6 @@
 #include "rules/evolution.hpp"
 
+#include "engine/base/text.hpp"
 #include "in_the_workshop.hpp"
 #include "rules/bag.hpp"
 #include "rules/costs.hpp"
@@ -13,7 +14,7 @@ using namespace CommonScr;
 
 const std::string page = "UI_EvolutionWindows/Windows/", show = "UI_EvolutionSlotWindows/Windows/";
 
-// Three copies of the first rod that can evolve, the last of them tuned, and enough for one try.
+// Three copies of the first rod that can evolve, and enough for one try.
 class Evolving : public InTheWorkshop {
  protected:
   Evolving() {
@@ -21,6 +22,11 @@ class Evolving : public InTheWorkshop {
     rod = row.StItemKey;
     better = row.TargetItem;
     needed = row.Count;
+    Begin();
+  }
+  void Begin() {
+    Data().MyMailBox.Clear();
+    Data().Save_MailBox_Data();
     for (int key = 1; key <= needed; key++)
       Data().MyItemData.Set(key, {.Key = key,
                                   .ItemKey = rod,
@@ -38,11 +44,6 @@ class Evolving : public InTheWorkshop {
     profile.EvolutionStone = prices[3].amount;
     Data().Save_MyProfileData();
   }
-  std::vector<int64_t> Purse() {
-    std::vector<int64_t> held;
-    for (const Price& price : PriceOfEvolution(rod)) held.push_back(Held(price.currency));
-    return held;
-  }
   std::string Said(const char* box) { return Read(page + box + "/Windows/Frame/Desc"); }
   void Answer(const std::string& box, bool yes) {
     Touch(page + box + "/Windows/Frame/" + (yes ? "Btn_Yes" : "Btn_No"));
@@ -58,40 +59,44 @@ class Evolving : public InTheWorkshop {
   }
   void Play(float drawn) {
     game->engine.random.ScriptReals({drawn});
-    Touch(show + "Ready/Btn_Start");
+    Tap(show + "Ready/Btn_Start");
   }
   int rod = 0, better = 0, needed = 0;
 };
 
 }  // namespace
 
-TEST_F(Evolving, PaysWhenTheShowEndsAndBringsTheThingByMail) {
-  const auto before = Purse();
+// Whenever the game ends after the press on Start. Until the cards have told it, the purse shows
+// the same for both ends.
+TEST_F(Evolving, WhatATryComesToIsKeptAndShowsLast) {
+  const std::vector<Price> price = PriceOfEvolution(rod);
+  const auto half = [](const Price& whole) { return whole.amount - whole.amount / 2; };
   Shot("evolution");
-  Ready();
-  Shot("evolution ready");
-  Play(16);
-  Run(10);
-  Shot("evolution plays");
-  EXPECT_EQ(Purse(), before);
-  Restart();  // in the middle of the show
-  LoadPlayer();
-  EXPECT_EQ(Purse(), before);
-  EXPECT_EQ(Get_MyEvolutionItemCount(rod), needed);
-  game->engine.scenes.Load("Lobby");
-  Run(0.5f);
-  Enter("Btn_Evolution");
-  Ready();
-  Play(16);
-  Run(25);
-  Shot("evolution succeeded");
-  EXPECT_EQ(Purse(), std::vector<int64_t>(4));
-  EXPECT_TRUE(Shows(page + "UI_MakeView/Windows"));
-  Restart();
-  LoadPlayer();
-  EXPECT_EQ(Get_MyEvolutionItemCount(rod), 0);
-  ASSERT_EQ(Data().MyMailBox.Count(), 1u);
-  EXPECT_EQ(Data().MyMailBox.begin()->second.ItemKey, better);
+  for (const bool success : {true, false}) {
+    for (const int seconds : {0, 5, 25}) {
+      SCOPED_TRACE(std::to_string(success) + " after " + std::to_string(seconds) + " s");
+      Ready();
+      Play(success ? 16 : 100);
+      Run(static_cast<float>(seconds));
+      Shot("evolution " + std::to_string(success) + " " + std::to_string(seconds));
+      const bool told = seconds == 25;
+      EXPECT_EQ(Shows(page + (success ? "UI_MakeView/Windows" : "Retry")), told);
+      if (seconds > 0) {
+        EXPECT_EQ(Read("TopMenu/UI_Gold/Count"),
+                  Text::Grouped(told && !success ? half(price[2]) : 0));
+      }
+      Restart();
+      LoadPlayer();
+      for (const Price& whole : price)
+        EXPECT_EQ(Held(whole.currency), success ? 0 : half(whole)) << int(whole.currency);
+      EXPECT_EQ(Get_MyEvolutionItemCount(rod), success ? 0 : needed);
+      ASSERT_EQ(Data().MyMailBox.Count(), success ? 1u : 0u);
+      if (success) EXPECT_EQ(Data().MyMailBox.begin()->second.ItemKey, better);
+      game->engine.scenes.Load("Lobby");
+      Run(0.5f);
+      Begin();
+    }
+  }
 }
 
 TEST_F(Evolving, EachFailureRaisesTheNextChance) {
@@ -101,7 +106,6 @@ TEST_F(Evolving, EachFailureRaisesTheNextChance) {
   Ready();
   Play(100);
   Run(13);
-  Shot("evolution failed");
   EXPECT_EQ(window.Evolution_Precentage, chance + more);
   EXPECT_EQ(Get_MyEvolutionItemCount(rod), needed);
   Touch(page + "Retry/Btn_Retry");
@@ -140,23 +144,40 @@ TEST_F(Evolving, WhoGivesUpBeginsAnew) {
 
 TEST_F(Evolving, DiamondsRaiseTheChanceOfOneTry) {
   const int64_t price = Get_EvolutionNeedItem(rod)->EvoDiaPlus;
-  Data().MyProfileData.Dia = price - 1;
+  auto& dia = Data().MyProfileData.Dia;
+  const float raised = EvolutionChance() + 1;
+  dia = price - 1;
   Ready();
   Touch(show + "Ready/Btn_ProbUp");
+  EXPECT_EQ(Read(show + "Question/Windows/Frame/Desc"), Text(5099));
   Touch(show + "Question/Windows/Frame/Btn_No");
-  EXPECT_TRUE(Shows(show + "Ready/Btn_ProbUp"));
-  Data().MyProfileData.Dia = price;
+  dia = price;
   Touch(show + "Ready/Btn_ProbUp");
-  EXPECT_EQ(Held(PriceType::Dia), 0);
   Shot("evolution raised");
   Leave();
-  Data().MyProfileData.Dia = price;
+  EXPECT_EQ(dia, price) << "it is paid at the start";
+  Ready();
+  for (int press = 1; press <= 2; press++) Touch(show + "Ready/Btn_ProbUp");
+  Play(raised);
+  Run(13);
+  EXPECT_EQ(dia, price) << "who has thought better of it pays nothing";
+  EXPECT_TRUE(Shows(page + "Retry"));
+  Have(PriceOfEvolution(rod));
+  Touch(page + "Retry/Btn_Cancel");
+  Answer("Question", true);
   Ready();
   Touch(show + "Ready/Btn_ProbUp");
-  EXPECT_EQ(Held(PriceType::Dia), 0) << "it was for that try";
-  Play(EvolutionChance() + 1);
+  Play(raised);
+  EXPECT_EQ(dia, 0);
   Run(25);
   EXPECT_EQ(Data().MyMailBox.Count(), 1u);
+}
+
+TEST_F(Evolving, TheCrownTellsWhatPremiumLevelsBring) {
+  Touch(page + "Info/Btn_Premier");
+  Shot("evolution premium");
+  Touch(page + "UI_PremierDesc/Windows/Frame/Btn_Exit");
+  Touch(page + "Info/Btn_Start");
 }
 
 // Also where there is nothing to evolve.
