@@ -18,8 +18,9 @@ using namespace CommonScr;
 std::string Percent(float value) {
   return Text::Grouped(value, 2) + "%";
 }
-std::string Range(float least, float most) {
-  return Text::Plain(least) + " ~ " + Text::Plain(most) + "%";
+// Sizes come in hundredths of a centimetre.
+std::string Longer(float least, float most) {
+  return "+" + Text::Plain(least / 100) + " ~ " + Text::Plain(most / 100) + "cm";
 }
 
 ItemValue Level(int needed) {
@@ -69,7 +70,7 @@ ItemValue BoosterEffect(const Sturct_S_T_FishBooster& booster) {
     case FishBoosterType::ChemDmg:
       return {5118, percent};
     case FishBoosterType::Combo:
-      return {5859, percent};
+      return {5859, std::to_string(MostComboHits(booster.Key))};
     default:
       return {};
   }
@@ -85,8 +86,7 @@ std::vector<ItemValue> RodValues(int key, int tuning) {
           {5121, Text::Grouped(Get_RodAttackMin(key, tuning, 0, false), 0)},
           {5122, Text::Grouped(Get_RodAttackMax(key, tuning, 0, false), 0)},
           {5026, Percent(Get_CriticalDmgPr(key, tuning) / 100)},
-          {5104, Percent(Get_CriticalDmg(key, tuning))},
-          {5105, Percent(Get_DoubleCriticalDgPr(key, tuning) / 100)}};
+          {5104, Percent(Get_CriticalDmg(key, tuning))}};
 }
 
 // On sale it does what the table says. In the player's hands, tuning and skills add to that.
@@ -100,10 +100,10 @@ std::vector<ItemValue> TackleValues(const Struct_S_T_Item& item, std::optional<i
     case FishItemType::Bait: {
       const auto& bait = Data().S_T_FishBait_Data.At(key);
       return {Level(bait.NeedUserLevel),
-              {5106, tuning ? Range(Get_BaitCaFshSzPer_Min(key), Get_BaitCaFshSzPer_Max(key))
-                            : Range(bait.CaFshSzPer_Min, bait.CaFshSzPer_Max)},
-              {5107, tuning ? Range(Get_BaitWatFshSzPer_Min(key), Get_BaitWatFshSzPer_Max(key))
-                            : Range(bait.WatFshSzPer_Min, bait.WatFshSzPer_Max)}};
+              {5106, tuning ? Longer(Get_BaitCaFshSzPer_Min(key), Get_BaitCaFshSzPer_Max(key))
+                            : Longer(bait.CaFshSzPer_Min, bait.CaFshSzPer_Max)},
+              {5107, tuning ? Longer(Get_BaitWatFshSzPer_Min(key), Get_BaitWatFshSzPer_Max(key))
+                            : Longer(bait.WatFshSzPer_Min, bait.WatFshSzPer_Max)}};
     }
     case FishItemType::Bob: {
       const auto& bob = Data().S_T_FishBob_Data.At(key);

@@ -6,6 +6,7 @@
 #include "landing/fish_fight.hpp"
 #include "landing/line_tension.hpp"
 #include "rules/bag.hpp"
+#include "rules/stats.hpp"
 
 namespace {
 
@@ -92,11 +93,9 @@ bool FishFight::BeginCombo(Row& row) const {
 
 // What it grants is noted before its last use is gone.
 void FishFight::SpendComboBooster() {
-  constexpr int first_kind = 50073, kinds = 3;
-  const int kind = CommonScr::Get_UserItemBooster(FishBoosterType::Combo) - first_kind + 1;
-  const auto& most = Data().S_T_PlayInfo_Data.ComboBoosterMaxCount;
+  const int booster = CommonScr::Get_UserItemBooster(FishBoosterType::Combo);
   combo_hits_ = static_cast<int>(CommonScr::BoosterValue(FishBoosterType::Combo) / 10);
-  combo_most_ = kind >= 1 && kind <= kinds ? most[kind] : 0;
+  combo_most_ = CommonScr::MostComboHits(booster);
   BoosterComboFlg = TakeComboBooster();
 }
 

@@ -12,8 +12,8 @@ constexpr int text_no_ability = 5938;
 constexpr int currency_grade = 5;  // its colour
 
 // From AttackMin on.
-constexpr int ability_names[] = {5121, 5122, 5026, 5104, 5105, 5106,
-                                 5107, 5108, 5111, 5112, 5109, 5110};
+constexpr int ability_names[] = {5121,  5122, 5026, 5104, 5105,  51102,
+                                 51103, 5108, 5111, 5112, 51104, 5110};
 
 std::string Name(const Struct_S_T_Data_ItemInfo& info, int grade) {
   std::string name = CommonScr::Get_NameColor(grade);

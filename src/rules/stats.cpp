@@ -202,9 +202,10 @@ float CommonScr::Get_CriticalDmg(int f_ItemKey, int f_Level) {
               Formula().TuningStep, f_Level, Property::CriticlaDmage);
 }
 
-float CommonScr::Get_DoubleCriticalDgPr(int f_ItemKey, int f_Level) {
-  return Stat(Data().S_T_FishRod_Data, f_ItemKey, &Sturct_S_T_FishRod::DoubleCriticalDgPr,
-              Formula().TuningStep, f_Level, Property::DoubleCriticlaPer);
+int CommonScr::MostComboHits(int booster) {
+  constexpr KeyRange of_combos{50073, 50075};
+  if (!of_combos.Holds(booster)) return 0;
+  return Data().S_T_PlayInfo_Data.ComboBoosterMaxCount[booster - of_combos.Start + 1];
 }
 
 float CommonScr::Get_RodAttackMin(int f_ItemKey, int f_TuringLevel, int f_Point,

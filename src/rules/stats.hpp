@@ -59,7 +59,7 @@ float Get_BaitWatFshSzPer_Min(int f_ItemKey);
 float Get_BaitWatFshSzPer_Max(int f_ItemKey);
 float Get_CriticalDmgPr(int f_ItemKey, int f_Level);
 float Get_CriticalDmg(int f_ItemKey, int f_Level);
-float Get_DoubleCriticalDgPr(int f_ItemKey, int f_Level);
+int MostComboHits(int booster);  // that one of combos adds to a row of hits
 
 // f_SubDmgChkFlg counts in what else hangs on rod set f_Point.
 float Get_RodAttackMin(int f_ItemKey, int f_TuringLevel, int f_Point, bool f_SubDmgChkFlg);

@@ -48,3 +48,19 @@ TEST_F(ItemValuesTest, CostumesGrowByTuningAndSkills) {
   EXPECT_EQ(on_sale[1].value, "2%");
   EXPECT_EQ(Costume(unknown, tuned).size(), 2u);
 }
+
+// What a fight or a fish gains by it, so in its units.
+TEST_F(ItemValuesTest, BaitsTellCentimetresAndComboBoostersHits) {
+  constexpr int corn = 50006, first_combo = 50073, last_combo = 50075;
+  struct {
+    FishItemType type;
+    int key;
+    size_t line;
+    const char* value;
+  } cases[] = {{FishItemType::Bait, corn, 1, "+1.25 ~ 2.5cm"},
+               {FishItemType::Bait, corn, 2, "+0.62 ~ 1.25cm"},
+               {FishItemType::Booster, first_combo, 0, "5"},
+               {FishItemType::Booster, last_combo, 0, "12"}};
+  for (const auto& [type, key, line, value] : cases)
+    EXPECT_EQ(ItemValues({.Type = static_cast<int>(type), .ItemKey = key}).at(line).value, value);
+}

@@ -33,7 +33,7 @@ TEST_F(NewThing, ShowsWhatItCanDo) {
     FishItemType type;
     UprgaedItemMode made;
     int title, lines;
-  } cases[] = {{FishItemType::Rod, UprgaedItemMode::Evolution, 5364, 5},
+  } cases[] = {{FishItemType::Rod, UprgaedItemMode::Evolution, 5364, 4},
                {FishItemType::Line, UprgaedItemMode::Synthesis, 5892, 3},
                {FishItemType::Costume, UprgaedItemMode::Make, 5005, 2}};
   for (const auto& [type, made, title, lines] : cases) {
