@@ -26,13 +26,11 @@ COMPONENT(UI_SynthesisWindows);
 
 namespace {
 
-constexpr const char* tabs[] = {"", "Rod", "Bob", "Line", "Hook", "Kemi"};
+constexpr const char* tabs[] = {"", "Bob", "Line", "Hook", "Kemi"};
 
 Enum_Synthesis_ItemType TabOf(FishItemType type) {
   using enum Enum_Synthesis_ItemType;
   switch (type) {
-    case FishItemType::Rod:
-      return Rod;
     case FishItemType::Bob:
       return Bob;
     case FishItemType::Line:
@@ -61,6 +59,7 @@ void UI_SynthesisWindows::Created() {
 
 void UI_SynthesisWindows::OpenWindows(bool f_Flg) {
   if (f_Flg && !OpenFlg) {
+    PlaySound(click_sound);
     Synthesis_ItemType = FirstWithTackle();
     Select_ItemNum = 0;
   }
@@ -107,7 +106,7 @@ std::vector<int> UI_SynthesisWindows::Listed(Enum_Synthesis_ItemType kind) {
 
 Enum_Synthesis_ItemType UI_SynthesisWindows::FirstWithTackle() {
   using enum Enum_Synthesis_ItemType;
-  for (auto kind : {Bob, Rod, Line, Hook, Kemi})
+  for (auto kind : {Bob, Line, Hook, Kemi})
     if (!Listed(kind).empty()) return kind;
   return Bob;
 }
@@ -199,11 +198,13 @@ void UI_SynthesisWindows::Btn_Decomposition() {
   if (works_ || stones.count <= 0) return;
   // Amounts go by the keys of what they are, and items have some too.
   const Price gain{static_cast<PriceType>(stones.item), stones.count};
-  Ask("Question", {.text = CommonScr::Get_Language_Data(break_it_down), .prices = {gain}}, [this] {
-    PlaySound(breaks);
-    CommonScr::BreakIntoStones(Select_ItemNum);
-    Set_Windows();
-  });
+  Ask("Question",
+      {.text = CommonScr::Get_Language_Data(break_it_down), .prices = {gain}, .for_good = true},
+      [this] {
+        PlaySound(breaks);
+        CommonScr::BreakIntoStones(Select_ItemNum);
+        Set_Windows();
+      });
 }
 
 void UI_SynthesisWindows::Btn_ItemInfo() {

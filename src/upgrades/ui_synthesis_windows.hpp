@@ -3,7 +3,7 @@
 #include "kit/game_window.hpp"
 #include "rules/synthesis.hpp"
 
-enum class Enum_Synthesis_ItemType { None, Rod, Bob, Line, Hook, Kemi };
+enum class Enum_Synthesis_ItemType { None, Bob, Line, Hook, Kemi };
 
 // Old tackle at the left, and what it becomes, or is broken down into, at the right.
 class UI_SynthesisWindows : public GameWindow {
