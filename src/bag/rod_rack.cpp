@@ -12,6 +12,7 @@
 #include "rules/equipping.hpp"
 #include "rules/rod_set_bonus.hpp"
 #include "rules/scene_answers.hpp"
+#include "upgrades/tuning_places.hpp"
 
 namespace {
 
@@ -20,10 +21,6 @@ constexpr float flight_seconds = 0.2f, landing_scale = 1.15f;
 int RodOn(int place) {
   const auto* set = Data().MySetItemData.Find(place);
   return set ? set->Rod : 0;
-}
-
-std::string WhatOpens(const Stuct_RodSlot& slot) {
-  return (slot.DescIndex == RodSlotNum::P ? "P" : "Lv") + std::to_string(slot.Level);
 }
 
 }  // namespace
@@ -38,7 +35,7 @@ void UI_MyBag::Set_RodWindows(Object& rack) {
     const bool empty = rod <= 0, closed = empty && !slot.Flg;
     place.Part("Icon").Show(empty && !closed);
     place.Part("Lock").Show(closed);
-    if (closed) CommonScr::SetText(place.Part("Lock/Desc"), WhatOpens(slot));
+    ShowLock(place.Part("Lock"), slot.Level, slot.DescIndex == RodSlotNum::P);
     place.Get<Sprite>()->SetPicture(closed ? "place.closed" : "place");
     if (!empty)
       place.Part("SetEffect").Show(CommonScr::Get_MyItemRodSetEffect(rod) >= RodSetEffectType::S3);

@@ -14,7 +14,7 @@ void UI_LobbyTuring::Created() {
 }
 
 void UI_LobbyTuring::Set_Windows() {
-  ShowTuningPlaces(Part("Frame/Tuning"), LeadsTo::BagAndWardrobe);
+  ShowTuningPlaces(Part("Frame/Tuning"));
 }
 
 void UI_LobbyTuring::Btn_Slot(int slot) {

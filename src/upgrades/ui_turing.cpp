@@ -7,6 +7,7 @@
 #include "rules/badges.hpp"
 #include "rules/tuning.hpp"
 #include "upgrades/tuning_places.hpp"
+#include "upgrades/ui_turing_view.hpp"
 
 COMPONENT(UI_Turing);
 MARK(Tuning, CommonScr::Alarm_Turing);
@@ -16,9 +17,13 @@ void UI_Turing::Created() {
 }
 
 void UI_Turing::Set_Windows() {
-  ShowTuningPlaces(Part("Tuning"), LeadsTo::Bag);
+  ShowTuningPlaces(Part("Tuning"));
 }
 
+// Clothes lie in no bag, so they are collected here.
 void UI_Turing::Btn_Slot(int slot) {
-  The<UI_MybagWindows>()->ShowItem(CommonScr::TunedIn(slot));
+  const int item = CommonScr::TunedIn(slot);
+  if (The<UI_MybagWindows>()->ShowItem(item) || !CommonScr::CollectTuning(item)) return;
+  Set_Windows();
+  Part<UI_TuringView>("UI_TuringView").OpenWindows(true, item);
 }
