@@ -42,7 +42,7 @@ bool UI_CostumeWindows::ShowTuned(int costume) {
 
 void UI_CostumeWindows::Btn_Turing_Cancel() {
   constexpr int cancel = 5127;
-  Ask("Question", {.text = CommonScr::Get_Language_Data(cancel)},
+  Ask("Question", {.text = CommonScr::Get_Language_Data(cancel), .for_good = true},
       [this, key = Select_Item_MyItemKey] {
         if (CommonScr::CancelTuning(key)) Set_ItemWindows(false, key);
       });

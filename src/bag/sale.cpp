@@ -6,12 +6,12 @@
 #include "rules/item_names.hpp"
 
 Question SaleQuestion(int my_item_key) {
-  constexpr int sell_it = 5094, delete_it = 5570, cancel = 5086;
+  constexpr int sell_it = 5094, brings_nothing = 51105, cancel = 5086;
   const Price gain = CommonScr::SalePrice(my_item_key);
   const bool worth_something = gain.amount > 0;
-  Question question{.no = cancel};
+  Question question{.for_good = true, .no = cancel};
   question.text = CommonScr::Get_MyItemName(my_item_key) + "[-]" +
-                  CommonScr::Get_Language_Data(worth_something ? sell_it : delete_it);
+                  CommonScr::Get_Language_Data(worth_something ? sell_it : brings_nothing);
   if (worth_something) question.prices = {gain};
   return question;
 }

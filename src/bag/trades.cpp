@@ -81,6 +81,7 @@ void UI_MyBag::Btn_Decomposition() {
   Ask("Question",
       {.text = CommonScr::Get_MyItemName(item->Key) + "[-]" + Get_Language_Data(5140),
        .prices = {{PriceType::NorCarbon, carbon.normal}, {PriceType::GoldCarbon, carbon.gold}},
+       .for_good = true,
        .no = cancel},
       &UI_MyBag::DecompositionGoldCarbon);
 }
@@ -99,6 +100,7 @@ void UI_MyBag::Btn_DelBooster() {
   if (item->Count > 0) return Say(5569);
   Ask("Question",
       {.text = CommonScr::Get_MyItemName(item->Key) + "[-]" + Get_Language_Data(5570),
+       .for_good = true,
        .no = cancel},
       &UI_MyBag::Del_Booster);
 }

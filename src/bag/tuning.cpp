@@ -53,7 +53,7 @@ bool UI_MyBag::ShowTuned(int key) {
 }
 
 void UI_MyBag::Btn_TuringCencal() {
-  Ask("Question", {.text = Get_Language_Data(5127)}, &UI_MyBag::TuringCencal);
+  Ask("Question", {.text = Get_Language_Data(5127), .for_good = true}, &UI_MyBag::TuringCencal);
 }
 
 void UI_MyBag::TuringCencal() {

@@ -85,7 +85,6 @@ void UI_CostumeWindows::OpenWindows(bool f_Flg) {
 
 void UI_CostumeWindows::Set_Windows() {
   Write("Frame/Count/Text", Text::Grouped(CommonScr::Get_CostumeItemCount()));
-  Set_UseEquipInfo(false);
   Set_ItemWindows(Select_Item_MyItemKey == 0, Select_Item_MyItemKey);
 }
 
@@ -99,13 +98,13 @@ void UI_CostumeWindows::ShowItem(int costume) {
 
 void UI_CostumeWindows::Btn_Tab(CostumeType tab) {
   TabMode = tab;
-  Set_UseEquipInfo(false);
   Set_ItemWindows(true);
   if (Select_Item_MyItemKey) Btn_ClickEvent(Select_Item_MyItemKey);
 }
 
 // Chooses this costume, or else the first one. Worn ones stand first.
 void UI_CostumeWindows::Set_ItemWindows(bool reposition, int costume) {
+  Set_UseEquipInfo(false);
   for (auto [tab, name] : tabs)
     if (tab == TabMode) ChooseTab(Part("Frame/Tabs"), name);
   listed_ = CommonScr::UsedFirst(

@@ -56,7 +56,6 @@ void UI_CostumeWindows::Btn_Equip(int place) {
   });
   const int worn = WornAt(place);
   EquipPlace = place;
-  Set_UseEquipInfo(false);
   TabMode = TabOf(static_cast<CostumeType>(place));
   Set_ItemWindows(true, worn ? worn : fitting ? fitting->Key : 0);
 }

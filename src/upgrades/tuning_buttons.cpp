@@ -21,7 +21,9 @@ bool ShowTuningButtons(Object& groups, int item, std::function<void()> over) {
 }
 
 Offer OfferToFinish(int item) {
-  constexpr int finish_now = 5128;
-  return {.text = CommonScr::Get_Language_Data(finish_now),
-          .prices = CommonScr::PriceOfFinishing(item)};
+  constexpr int for_diamonds = 5128, finish_now = 5011;
+  std::vector<Price> prices = CommonScr::PriceOfFinishing(item);
+  const bool free = prices.back().amount == 0;  // in its last minutes
+  if (free) prices.pop_back();
+  return {.text = CommonScr::Get_Language_Data(free ? finish_now : for_diamonds), .prices = prices};
 }

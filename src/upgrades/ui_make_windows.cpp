@@ -169,7 +169,8 @@ void UI_MakeWindows::Btn_Cancel() {
   const int recipe = chosen_;
   Ask("Question",
       {.text = AskAbout(recipe, stop_it) + "\n" + CommonScr::Get_Language_Data(half_comes_back),
-       .prices = CommonScr::HalfOf(CommonScr::PriceOfCrafting(recipe))},
+       .prices = CommonScr::HalfOf(CommonScr::PriceOfCrafting(recipe)),
+       .for_good = true},
       [this, recipe] {
         CommonScr::CancelCrafting(recipe);
         Set_Windows();

@@ -78,6 +78,7 @@ void UI_PropertyWindows::Created() {
 void UI_PropertyWindows::OpenWindows(bool f_Flg) {
   const bool changes = OpenFlg != f_Flg;
   if (changes && f_Flg) {
+    PlaySound(click_sound);
     CommonScr::Set_InitUserPropertyPoint();
     Mode = PropertyMode::Fishing;
     SelectIndex = Skill::LandingGold;
@@ -229,12 +230,14 @@ void UI_PropertyWindows::Btn_Init() {
   const int spent =
       of_fishing ? CommonScr::Get_TotalFishingPoint() : CommonScr::Get_TotalCostumePoint();
   if (EffectUpFlg || spent == 0) return;
-  Ask("Question", {.text = CommonScr::Get_Language_Data(of_fishing ? fishing : costumes)}, [this] {
-    CommonScr::InitPropertyPoint(Mode);
-    Set_Windows();
-    Ask("Question", Notice(points_are_back));
-    PlaySound(given_back);
-  });
+  Ask("Question",
+      {.text = CommonScr::Get_Language_Data(of_fishing ? fishing : costumes), .for_good = true},
+      [this] {
+        CommonScr::InitPropertyPoint(Mode);
+        Set_Windows();
+        Ask("Question", Notice(points_are_back));
+        PlaySound(given_back);
+      });
 }
 
 void UI_PropertyWindows::Btn_MailBox() {

@@ -185,7 +185,8 @@ void UI_RandomAbility::Btn_Random() {
   constexpr int replace_it = 50020;
   if (RandomEffectFlg || !IsReady()) return;
   if (Data().MyItemData.At(Select_MyItemIndex).AbilityKind() <= 0) return Roll();
-  Ask("Question", {.text = CommonScr::Get_Language_Data(replace_it)}, &UI_RandomAbility::Roll);
+  Ask("Question", {.text = CommonScr::Get_Language_Data(replace_it), .for_good = true},
+      &UI_RandomAbility::Roll);
 }
 
 void UI_RandomAbility::Roll() {

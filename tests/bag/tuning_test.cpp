@@ -98,6 +98,16 @@ TEST_F(TuningInTheBag, EndsAtOnceForTheDiamondsThatItShows) {
   EXPECT_EQ(profile.Dia, 0);
   EXPECT_EQ(Mine(key)->TuringLevel, 1);
   Shot("tuning finished");
+  Tap(result + "/Btn_Exit");
+  Run(0.3f);
+  Press("Btn_Turing");
+  Start();
+  Pass(CommonScr::Get_ProductionTime(key) - 120);
+  TouchTuning("Btn_Complete");
+  Shot("tuning finish free");
+  EXPECT_EQ(Asked(), Text(5011)) << "its last minutes cost no diamond";
+  Answer(true);
+  EXPECT_EQ(Mine(key)->TuringLevel, 2);
 }
 
 TEST_F(TuningInTheBag, WhoGivesUpTooLateLosesNothing) {
@@ -220,5 +230,12 @@ TEST_F(TuningInTheBag, ShowsFromTheLobbyWhatIsDone) {
   Touch("Info/Btn/TuringDone/Btn_TuringComplete");
   EXPECT_EQ(Mine(quick)->TuringLevel, 1);
   The<UI_MybagWindows>()->Btn_Tuning();
-  EXPECT_TRUE(Shows("UI_Turing/Windows/Tuning/Places/4/Work/Elsewhere")) << "it lies in no bag";
+  Run(0.3f);
+  Tap("UI_Turing/Windows/Tuning/Places/4");
+  Run(0.3f);
+  EXPECT_EQ(Mine(clothes)->TuringLevel, 1) << "they lie in no bag, so they are collected there";
+  Shot("tuning page clothes");
+  Tap("UI_Turing/Windows/UI_TuringView/Windows/Btn_Exit");
+  Run(0.3f);
+  EXPECT_TRUE(Shows("UI_Turing/Windows/Tuning/Places/4/Free"));
 }

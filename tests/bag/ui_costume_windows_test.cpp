@@ -107,6 +107,10 @@ TEST_F(Wardrobe, APlaceLeadsToWhatIsWornThereOrCouldBe) {
   EXPECT_EQ(Read(window + "Frame/UseItemInfo/Item/Name"), CommonScr::Get_MyItemName(worn));
   Press("Frame/UseItemInfo/Btn_Exit");
   Choose(worn);
+  Choose(cap);
+  PressButton("Btn_Equip");
+  PressButton("Btn_Use");
+  EXPECT_FALSE(Shows(window + "Frame/UseItemInfo")) << "nothing is left to compare";
 }
 
 TEST_F(Wardrobe, SellsWhatIsNeitherWornNorLocked) {
@@ -140,7 +144,7 @@ TEST_F(Wardrobe, SellsWhatIsNeitherWornNorLocked) {
   EXPECT_EQ(Data().MyProfileData.Gold, gold + 49);
   Data().S_T_Item_Data.At(sailors_cap).RefundRate = 0;
   PressButton("Btn_Sell");
-  EXPECT_TRUE(Told().ends_with(Text(5570))) << "nobody buys it";
+  EXPECT_TRUE(Told().ends_with(Text(51105))) << "nobody buys it";
   Answer(true);
   EXPECT_EQ(Data().MyProfileData.Gold, gold + 49);
   EXPECT_FALSE(Shows(window + "Frame/Info"));

@@ -81,5 +81,14 @@ TEST_F(Mailbox, SellsAndBreaksDownOnlyPlainThings) {
   Click("Question/Windows/Frame/Btn_Yes");
   EXPECT_FALSE(Waits(mail));
   EXPECT_EQ(Data().MyProfileData.Gold, before + CommonScr::MailSale(rod).amount);
+  auto& row = Data().S_T_FishRod_Data.At(Data().S_T_Item_Data.At(rod).ItemKey);
+  row.NormalCarbonPowder = 17;
+  const Struct_ProfileData owned = Data().MyProfileData;
+  Send(rod, 100);
+  The<UI_MailBoxWindows>()->Set_Windows();
+  Click("List/Rows/1/Btn_Decomposition");
+  Click("Question/Windows/Frame/Btn_Yes");
+  EXPECT_EQ(Data().MyProfileData.NorCarbon, owned.NorCarbon + 17);
+  EXPECT_EQ(Data().MyProfileData.Gold, owned.Gold);
   Shot("mail empty");
 }
