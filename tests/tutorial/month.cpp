@@ -168,7 +168,7 @@ void Month::Answer(bool yes) {
 }
 
 void Month::ClaimsAll() {
-  while (TouchAny("Btn_Claim")) Watch(1);
+  for (Patience patience("the last reward"); TouchAny("Btn_Claim"); patience.Shrinks()) Watch(1);
 }
 
 void Month::Close() {
@@ -239,7 +239,7 @@ void Month::GoesTo(int area, int place) {
 }
 
 void Month::GoesHome() {
-  PlaysUntil([&] { return InReach("Btn_Pause"); });
+  PlaysUntil("the pause button", [&] { return InReach("Btn_Pause"); });
   Touch("Menu/Btn_Pause");
   Touch("UI_Pause/Windows/Frame/Btn_Back");
   Answer(true);

@@ -8,6 +8,20 @@
 #include "play.hpp"
 #include "tutorial/newcomer.hpp"
 
+// Ends a loop that waits in vain, and tells for what.
+class Patience {
+ public:
+  explicit Patience(std::string awaited, int times = 100)
+      : awaited_(std::move(awaited)), times_(times) {}
+  void Shrinks() {
+    if (--times_ < 0) throw Failure("he waits in vain for " + awaited_);
+  }
+
+ private:
+  std::string awaited_;
+  int times_;
+};
+
 // Somebody who plays for a month, by taps alone. Days count from Monday, 1 June. He closes the game
 // whenever he has had enough, and finds all as he left it.
 class Month : public GameTest {
@@ -34,26 +48,17 @@ class Month : public GameTest {
   void GoesTo(int area, int place);     // to fish
   void GoesHome();
 
-  // Fishes, takes what comes, and goes on until it is so.
+  // Fishes and takes what comes until it is so, for up to an hour.
   template <class Condition>
-  void PlaysUntil(Condition condition) {
-    constexpr float longest = 3600;
-    const double begun = game->engine.time.real;
-    while (!condition()) {
+  void PlaysUntil(const std::string& awaited, Condition condition) {
+    for (Patience patience(awaited, 4 * 3600); !condition(); patience.Shrinks()) {
       newcomer.Act();
       Watch(0.25f);
-      if (game->engine.time.real - begun > longest)
-        throw Failure("he plays and nothing comes of it");
     }
   }
   template <class Condition>
-  void WatchUntil(Condition condition) {
-    constexpr float longest = 60;
-    const double begun = game->engine.time.real;
-    while (!condition()) {
-      Watch(0.25f);
-      if (game->engine.time.real - begun > longest) throw Failure("he waits for nothing");
-    }
+  void WatchUntil(const std::string& awaited, Condition condition) {
+    for (Patience patience(awaited, 4 * 60); !condition(); patience.Shrinks()) Watch(0.25f);
   }
   void Watch(float seconds);
   void ArrivesAt(const std::string& scene);

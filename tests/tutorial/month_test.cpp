@@ -28,8 +28,8 @@ class PlayersMonth : public Month {
  protected:
   void TheFirstEvening() {
     Comes(1, 18);
-    PlaysUntil([&] { return Profile().TutorialFlg == 1; });
-    PlaysUntil([&] { return Profile().Level >= 5; });
+    PlaysUntil("the lesson's end", [&] { return Profile().TutorialFlg == 1; });
+    PlaysUntil("level 5", [&] { return Profile().Level >= 5; });
   }
 
   void GiftsAndGoals() {
@@ -149,11 +149,13 @@ class PlayersMonth : public Month {
     }
     Close();
     Touch(aim + "Btn_PointChange");
-    while (!Shows("ResultSelectWindows/Windows")) {  // the treasure box is full after seven fish
-      PlaysUntil([&] { return Shows(caught + "Items/Open") && InReach("Btn_Item"); });
+    for (Patience patience("the treasure box's game"); !Shows("ResultSelectWindows/Windows");
+         patience.Shrinks()) {
+      PlaysUntil("a full treasure box",  // after seven fish
+                 [&] { return Shows(caught + "Items/Open") && InReach("Btn_Item"); });
       TouchAny("Btn_Item");
     }
-    WatchUntil([&] {
+    WatchUntil("the end of the treasure box's game", [&] {
       TouchAny("Closed");
       return TouchAny("Btn_MsgYes") || TouchAny("Btn_Cancel");
     });
@@ -162,8 +164,10 @@ class PlayersMonth : public Month {
   // Now and then he only looks on.
   void OneGetsAway() {
     const auto fights = [] { return CommonScr::Scene().IsFighting(); };
+    Patience patience("a fish that gets away");
     do {
-      PlaysUntil(fights);
+      patience.Shrinks();
+      PlaysUntil("a fight", fights);
       Watch(100);
     } while (!TouchAny("Btn_GiveUp"));
   }
@@ -206,18 +210,18 @@ class PlayersMonth : public Month {
     Open("Ways/Btn_BigFishRaid");
     Touch("UI_LobbyBigFishRaid/Windows/Frame/Btn_Yes");
     ArrivesAt("Fishing");
-    PlaysUntil([&] { return Scene() == "Lobby"; });
+    PlaysUntil("the lobby", [&] { return Scene() == "Lobby"; });
   }
 
   // A round ends with its hour. He has no time for all of the second one.
   void TwoContestsOnThursday() {
     Comes(18, 8, 53);
     EntersContest("BigFish");
-    PlaysUntil([&] { return Scene() == "Lobby"; });
+    PlaysUntil("the lobby", [&] { return Scene() == "Lobby"; });
     Comes(18, 9, 30);
     EntersContest("MaxCount");
     const int64_t fish = Profile().FightsWon();
-    PlaysUntil([&] { return Profile().FightsWon() > fish; });
+    PlaysUntil("a fish", [&] { return Profile().FightsWon() > fish; });
     GoesHome();
     Comes(18, 12);
     for (const char* kind : {"BigFish", "MaxCount"}) {
@@ -249,13 +253,18 @@ class PlayersMonth : public Month {
     BuysRods(3);
     Open("Dock/Upgrade/Btn_Evolution");
     int row = 1;
-    while (!Shows(evolution + "List/Rows/" + std::to_string(row) + "/State")) row++;
+    for (Patience patience("a rod that can evolve");
+         !Shows(evolution + "List/Rows/" + std::to_string(row) + "/State"); patience.Shrinks())
+      row++;
     Touch(evolution + "List/Rows/" + std::to_string(row));
     Touch(evolution + "Info/Btn_Start");
+    Patience patience("an evolution that succeeds");
     do {
+      patience.Shrinks();
       Answer(true);
       Touch("UI_EvolutionSlotWindows/Windows/Ready/Btn_Start");
-      WatchUntil([&] { return InReach("Btn_Exit") || InReach("Btn_Retry"); });
+      WatchUntil("the end of an evolution",
+                 [&] { return InReach("Btn_Exit") || InReach("Btn_Retry"); });
     } while (TouchAny("Btn_Retry"));
     TakesHisMail();
 
@@ -288,14 +297,15 @@ class PlayersMonth : public Month {
 
   void AFishForThePond() {
     GoesTo(2, 2);
-    while (CommonScr::Get_StageFishCount(Data().MyPondData.At(2)) == 0) {
-      PlaysUntil([&] { return InReach("BtnPond"); });
+    for (Patience patience("a fish in the pond");
+         CommonScr::Get_StageFishCount(Data().MyPondData.At(2)) == 0; patience.Shrinks()) {
+      PlaysUntil("a fish to keep", [&] { return InReach("BtnPond"); });
       TouchAny("BtnPond");
       Answer(true);
       Watch(1);
       if (TouchAny("BtnSell")) Answer(true);  // some have to be sold
     }
-    PlaysUntil([&] { return InReach("Btn_LocalPage"); });
+    PlaysUntil("the map's button", [&] { return InReach("Btn_LocalPage"); });
     Touch(aim + "Btn_LocalPage");
     Touch("UI_LocalMap/Windows/Points/1/Point");
     Touch("UI_LocalMap/Windows/Column/Btn_Play");
@@ -312,7 +322,7 @@ class PlayersMonth : public Month {
     const int64_t fish = Profile().FightsWon();
     Watch(600);
     EXPECT_GT(Profile().FightsWon(), fish);
-    WatchUntil([&] { return InReach("Btn_Auto"); });
+    WatchUntil("the button of automatic fishing", [&] { return InReach("Btn_Auto"); });
     Touch("Menu/Btn_Auto");
     Close();
     GoesHome();
@@ -343,17 +353,17 @@ class PlayersMonth : public Month {
     LooksIntoThePond();
     TouchAny("Btn_Life");
     Answer(true);
-    WatchUntil([&] { return InReach("Btn_Con"); });
+    WatchUntil("the pond's gift", [&] { return InReach("Btn_Con"); });
     CloseAll();
   }
 
   void CardsAndBoxes() {
     Open("Dock/Market/Btn_Gacha");
     Touch(draws + "Draws/3/Btn_Draw");
-    WatchUntil([&] { return InReach("Btn_Ok"); });
+    WatchUntil("the cards", [&] { return InReach("Btn_Ok"); });
     Close();
     Touch(draws + "Bonus/Btn_OpenGachaBox");
-    WatchUntil([&] { return InReach("Btn_Receive"); });
+    WatchUntil("the bonus cards", [&] { return InReach("Btn_Receive"); });
     TouchAny("Btn_Receive");
     Answer(true);
     Watch(1);
@@ -364,7 +374,7 @@ class PlayersMonth : public Month {
     Touch(luxury + "Box/Cards/Btn_Open");
     Watch(6);
     Touch("UI_LuxuryCards/Windows/Backs/2");
-    WatchUntil([&] { return InReach("Btn_Ok"); });
+    WatchUntil("the cards", [&] { return InReach("Btn_Ok"); });
     CloseAll();
     Open("Dock/Market/Btn_SnowmanShop");
     CloseAll();
