@@ -47,7 +47,8 @@ int CommonScr::BestPlaceFor(int f_Kind, int f_Area) {
     const KeyRange places = PlacesOf(area);
     for (int key = places.Start; key <= places.End; key++) {
       const auto* place = Data().S_T_Stage_Data.Find(key);
-      const float bites = place ? BitesOf(f_Kind, *place) : 0;
+      // An area for challenges alone has no places of its own.
+      const float bites = place && place->LocalPoint == area ? BitesOf(f_Kind, *place) : 0;
       if (bites <= 0) continue;
       const bool reached = place->Level <= Profile().Level;
       const bool better =

@@ -5,7 +5,7 @@
 class Places : public GameTest {};
 
 TEST_F(Places, AFishIsFoundWhereItBitesMostAmongThoseThatAreOpen) {
-  constexpr int roach = 1, eel = 2, pike = 3;
+  constexpr int roach = 1, eel = 2, pike = 3, challenges = 27;
   for (int kind : {roach, eel, pike})
     Data().S_T_Fish_Data.Set(kind, {.Key = kind, .RecordTabel_FishType = kind});
   const auto place = [](int key, int level, int first, int last, int carp = 0) {
@@ -14,11 +14,12 @@ TEST_F(Places, AFishIsFoundWhereItBitesMostAmongThoseThatAreOpen) {
     stage.CarpFId_FishIndex[1] = carp, stage.CarpFId_Prob[1] = 5000, stage.CarpFPGen = 2000;
     Data().S_T_Stage_Data.Set(key, stage);
   };
-  for (int area : {1, 2}) Data().S_T_LocalPoint_Data.Set(area, {.Key = area});
+  for (int area : {1, 2, challenges}) Data().S_T_LocalPoint_Data.Set(area, {.Key = area});
   place(1, 1, roach, eel);
   place(2, 2, eel, eel);
   place(3, 5, roach, roach);
   place(6, 9, eel, eel, pike);
+  place(CommonScr::PlacesOf(challenges).End, 1, pike, pike);  // belongs to another area
   struct {
     int level, kind, area, best;
   } cases[] = {{1, roach, 0, 1}, {1, eel, 0, 1},  {2, eel, 0, 2},  {5, roach, 0, 3},
