@@ -63,12 +63,13 @@ int FishCreation::Get_LandingRewardGold() {
   return static_cast<int>(gold);
 }
 
+// A gold frenzy is in what it sums up.
 int FishCreation::Get_SellMoney() {
   const float sum = Truncated(Fish_Data.LandingRewardGold + Fish_Data.BoosterRewardGold +
                               Fish_Data.SetGold + Fish_Data.PremiumGold + Fish_Data.ChPropretyGold);
   const float added = PropertyPart(sum, Property::SellGold);
   Fish_Data.ChPropertySellMoney = static_cast<int>(added);
-  return static_cast<int>((sum + added) * Truncated(BurningFactor(FishBuringType::Gold)));
+  return static_cast<int>(sum + added);
 }
 
 int FishCreation::Get_Exp() {
@@ -105,6 +106,5 @@ int FishCreation::Get_LifeMoney() {
 float FishCreation::Get_EcosyMoney() const {
   const auto gold = static_cast<float>(Fish_Data.SellMoney);
   float eco = std::max(Data().S_T_FormaulaValue_Data.EcosyPre * gold * FishRow().FRwdContVal, 1.0f);
-  eco += Truncated(eco * CommonScr::Get_PermiarValum(EnumPremiar::ResultSellGold) / 100);
-  return eco * Truncated(BurningFactor(FishBuringType::Gold));
+  return eco + Truncated(eco * CommonScr::Get_PermiarValum(EnumPremiar::ResultSellGold) / 100);
 }

@@ -89,7 +89,6 @@ TEST_F(Catches, AreWorthMoreByGradeSizeAndKind) {
 TEST_F(Catches, EachBonusAddsItsPart) {
   for (int place : {1, 2, 3}) Mount(place, &Struct_MySetItemData::Rod, 6 + place);
   for (int item : {701, 702, 1638, 1641}) Use(item);
-  Data().S_T_FishItem_Data.At(80101).Value1 = 500;
   SetRaidBuffer(RaidBufferType::Gold);
   Data().MyProfileData.VipLevel = 1;
   Data().MyProfileData.Level = 10;
@@ -103,7 +102,7 @@ TEST_F(Catches, EachBonusAddsItsPart) {
   EXPECT_EQ(fish.LandingRewardGold, 1320);
   EXPECT_EQ(fish.BoosterRewardGold, 264);
   EXPECT_EQ(fish.ChPropertySellMoney, 34);
-  EXPECT_EQ(fish.SellMoney, 8665);
+  EXPECT_EQ(fish.SellMoney, 1733) << "a frenzy is counted once";
   EXPECT_EQ(fish.SetExp, 0);
   EXPECT_EQ(fish.PremiumExp, 3);
   EXPECT_EQ(fish.ChPropretyExp, 4);
@@ -111,13 +110,13 @@ TEST_F(Catches, EachBonusAddsItsPart) {
   EXPECT_EQ(fish.BoosterExp, 41);
   EXPECT_EQ(fish.ChPropretyLifeMoney, 60);
   EXPECT_EQ(fish.LifeMoney, 1550);
-  EXPECT_FLOAT_EQ(fish.EcosyMoney, 6623.75f);
+  EXPECT_FLOAT_EQ(fish.EcosyMoney, 264.95f);
 
   Data().S_T_FishItem_Data.At(80101).Value1 = 150;
   learned.SellGold = 0;
   fish = Catch();
   EXPECT_EQ(fish.LandingRewardGold, 396);
-  EXPECT_EQ(fish.SellMoney, 510) << "only whole factors count for the sale";
+  EXPECT_EQ(fish.SellMoney, 510);
   EXPECT_EQ(fish.ChPropertySellMoney, 0) << "nothing stays of the fish before";
 }
 
