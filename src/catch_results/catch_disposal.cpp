@@ -69,7 +69,7 @@ void UI_ResultWindows::OpenPopupWindows4(bool f_Flg, CatchChoice f_Type) {
   Set_ResultFishObjView(!f_Flg);
   auto& question = Part<CatchQuestion>("Question");
   if (f_Flg)
-    question.OpenFor(Fish_Data, f_Type);
+    question.OpenFor(Fish_Data, f_Type, Share(Worth(f_Type)));
   else
     question.OpenWindows(false);
 }

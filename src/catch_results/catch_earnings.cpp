@@ -90,10 +90,8 @@ void CatchEarnings::ShowBoostersUsed() {
 }
 
 void CatchEarnings::ShowDayEvent() {
-  const DayEvent event = CommonScr::Get_EventType();
-  const std::string factor = std::to_string(CommonScr::Get_EventValum(event));
-  Part("Gold/Event").Show(event == DayEvent::Gold);
-  Part("Exp/Event").Show(event == DayEvent::Exp);
-  CommonScr::SetText(Part("Gold/Event/Text"), CommonScr::Get_Language_Data(5933, factor));
-  CommonScr::SetText(Part("Exp/Event/Text"), CommonScr::Get_Language_Data(5934, factor));
+  Part("Exp/Event").Show(CommonScr::Get_EventType() == DayEvent::Exp);
+  CommonScr::SetText(
+      Part("Exp/Event/Text"),
+      CommonScr::Get_Language_Data(5934, std::to_string(CommonScr::Get_EventValum(DayEvent::Exp))));
 }

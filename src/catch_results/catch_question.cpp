@@ -18,15 +18,16 @@ namespace {
 
 constexpr float bonus_column = 260, bonus_row = 40;
 
-std::string Added(int amount) {
-  return "+" + Text::Grouped(int64_t(amount));
+std::string Amount(int amount) {
+  return Text::Grouped(int64_t(amount));
 }
 
 }  // namespace
 
-void CatchQuestion::OpenFor(const Struct_Fish& fish, CatchChoice choice) {
+void CatchQuestion::OpenFor(const Struct_Fish& fish, CatchChoice choice, int paid) {
   fish_ = fish;
   choice_ = choice;
+  paid_ = paid;
   OpenWindows(true);
 }
 
@@ -72,36 +73,31 @@ void CatchQuestion::FitQuestion() {
   frame.Part("Btn_No").SetPosition({-132, frame.Part("Btn_Yes").Position().y, 0});
 }
 
-// What the record and the event add stands beside the amount, which holds all else.
+// Below the amount stands what is in it.
 void CatchQuestion::ShowSale() {
-  ShowPrice({PriceType::Gold, fish_.SellMoney});
+  Part<PriceTag>("Frame/Res/Price").ShowGain({PriceType::Gold, paid_});
   const int percent = CommonScr::Get_UserFishEventID();
-  const int without = CatchWorth::SaleGold(fish_, 0);
   if (const int place = CatchWorth::HolderPlace(percent)) {
     constexpr int texts[] = {0, 5677, 5827, 5829};
     ShowPart("Holder", CommonScr::Get_Language_Data(texts[place]),
-             Added(CatchWorth::SaleGold(fish_, percent) - without));
+             Amount(CatchWorth::SaleGold(fish_, percent) - CatchWorth::SaleGold(fish_, 0)));
     Part<Sprite>("Frame/Bonuses/Holder/Icon").SetPicture("Rank_" + std::to_string(place));
   }
   if (CommonScr::Get_EventType() == DayEvent::Gold)
     ShowPart("Event",
-             std::to_string(CommonScr::Get_EventValum(DayEvent::Gold)) + "x" +
-                 CommonScr::Get_Language_Data(5016),
-             Added(without - fish_.SellMoney));
+             CommonScr::Get_Language_Data(
+                 5933, std::to_string(CommonScr::Get_EventValum(DayEvent::Gold))),
+             "");
   ShowPremium(EnumPremiar::ResultSellGold);
-  ShowPart("Property", CommonScr::Get_Language_Data(5882), Added(fish_.ChPropertySellMoney));
+  ShowPart("Property", CommonScr::Get_Language_Data(5882), Amount(fish_.ChPropertySellMoney));
   ShowBurning(FishBuringType::Gold, "GoldUp");
 }
 
 void CatchQuestion::ShowRelease() {
-  ShowPrice({PriceType::Eco, fish_.LifeMoney});
+  Part<PriceTag>("Frame/Res/Price").ShowGain({PriceType::Eco, paid_});
   ShowPremium(EnumPremiar::ResultSellEco);
-  ShowPart("Property", CommonScr::Get_Language_Data(5882), Added(fish_.ChPropretyLifeMoney));
+  ShowPart("Property", CommonScr::Get_Language_Data(5882), Amount(fish_.ChPropretyLifeMoney));
   ShowBurning(FishBuringType::Eco, "EcoUp");
-}
-
-void CatchQuestion::ShowPrice(Price price) {
-  Part<PriceTag>("Frame/Res/Price").ShowGain(price);
 }
 
 // One cell after the other, in two columns.

@@ -10,7 +10,7 @@ enum class CatchChoice { None, Sell, Release, Keep };  // in a pond
 // Asks whether the player means it, and shows what a fish brings and where that comes from.
 class CatchQuestion : public GameWindow {
  public:
-  void OpenFor(const Struct_Fish& fish, CatchChoice choice);
+  void OpenFor(const Struct_Fish& fish, CatchChoice choice, int paid);
   CatchChoice Choice() const { return choice_; }
 
  private:
@@ -18,12 +18,12 @@ class CatchQuestion : public GameWindow {
   void FitQuestion();
   void ShowSale();
   void ShowRelease();
-  void ShowPrice(Price price);
   void ShowPart(const char* name, const std::string& text, const std::string& amount);
   void ShowPremium(EnumPremiar kind);
   void ShowBurning(FishBuringType kind, const char* icon);
 
   Struct_Fish fish_;
   CatchChoice choice_ = CatchChoice::None;
+  int paid_ = 0;  // gold or eco points
   int bonuses_shown_ = 0;
 };

@@ -43,6 +43,10 @@ float UI_ResultWindows::ShowButtons() {
        {std::pair{"BtnSell", CatchChoice::Sell}, {"BtnLife", CatchChoice::Release}})
     CommonScr::SetText(Part("Buttons").Part(button).Part("Worth"),
                        Text::Grouped(int64_t{Share(Worth(choice))}));
+  Part("Buttons/BtnSell/Event").Show(CommonScr::Get_EventType() == DayEvent::Gold);
+  Write("Buttons/BtnSell/Event/Text",
+        CommonScr::Get_Language_Data(5933,
+                                     std::to_string(CommonScr::Get_EventValum(DayEvent::Gold))));
   WakeChoices(!SetWindowsWaitFlg);
   const bool challenge = CommonScr::Get_ChallengeFlg();
   const bool no_pond = challenge || CommonScr::Get_RallyStageFlg();

@@ -349,6 +349,7 @@ TEST_F(ACatch, ShowsAllOfItself) {
   for (int language = 1; language <= 4; language++) {
     Language(language);
     DefineData::instance->DebugWinner_3 = language == 4;
+    DefineData::instance->DebugDayEventGoldFlg = language % 2 == 0;
     Land([=](Struct_Fish& fish) {
       fish.BigFishFlg = language == 3;
       fish.FishKey = 70000 + 44;
