@@ -10,6 +10,7 @@
 #include "kit/item_icons.hpp"
 #include "kit/not_enough.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/counters.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"
 #include "rules/mail.hpp"
@@ -61,6 +62,7 @@ void ResultSelectWindows::Begin(bool f_RetryFlg) {
   CardSettingFlg = CardClickFlg = MessageFlg = PopupFlg = false;
   PlaySound(opened);
   Create_CardData();
+  GivePrize();
   Set_InitGame();
   GameWindow::OpenWindows(true);
   StartRoutine(game_, Set_CardPlay());
@@ -78,15 +80,26 @@ void ResultSelectWindows::Create_CardData() {
     ItemDataList[size_t(place)] = RewardDraws::Prize(Profile().Level, place + 1);
 }
 
+// Each miss makes the next match likelier. After the last one the game turns the card by itself.
+void ResultSelectWindows::GivePrize() {
+  float chance = std::min(
+      Info().Result_SelectWindows_StartSuccessProb +
+          Info().Result_SelectWindows_AddRetryStartSuccessProb * static_cast<float>(RetryCount),
+      Info().Result_SelectWindows_StartSuccessMaxProb);
+  SuccessIndex = 0;
+  while (FindsMatch() && chance <= static_cast<float>(TheEngine().random.Int(0, 10000))) {
+    chance += Info().Result_SelectWindows_AddSuccessProb;
+    SuccessIndex++;
+  }
+  const KeepBack untold;
+  if (const RewardDraws::Card& prize = ItemDataList[size_t(SuccessIndex)])
+    CommonScr::Set_AddMailBoxItem(prize->ItemKey, prize->Count, MailFrom::CardGame);
+}
+
 void ResultSelectWindows::Set_InitGame() {
   constexpr int best_grade = 5;  // which the first prize looks like
   SelectCount = 0;
   CardFlg = {};
-  GameSuccessFlg = true;
-  StartSuccessProb =
-      std::min(Info().Result_SelectWindows_StartSuccessProb +
-                   Info().Result_SelectWindows_AddRetryStartSuccessProb * float(RetryCount),
-               Info().Result_SelectWindows_StartSuccessMaxProb);
   Part("Cards").Show();
   Part("Guide").Show();
   for (int card = 0; card <= cards; card++) {
@@ -132,7 +145,7 @@ Routine ResultSelectWindows::Set_CardPlay() {
   CardClickFlg = CardSettingFlg = true;
   while (true) {
     co_await Until([this] { return !CardClickFlg; });
-    if (!GameSuccessFlg) break;
+    if (SelectCount > MostPicks()) break;
     if (!CardSuccessFlg) co_await Seconds(0.5f);
     Set_ResultCardText(CardSuccessFlg);
     if (CardSuccessFlg) break;
@@ -152,21 +165,10 @@ void ResultSelectWindows::PickForPlayer() {
 
 void ResultSelectWindows::Pick(int card) {
   if (!CardClickFlg || CardFlg[card]) return;
-  CardSuccessFlg = SelectCardResultFlg();
-  SelectCount++;
+  CardSuccessFlg = SelectCount++ == SuccessIndex;
   CardClickFlg = false;
   CardFlg[card] = true;
   CardOpenAni(card);
-}
-
-bool ResultSelectWindows::SelectCardResultFlg() {
-  if (SelectCount >= MostPicks()) {
-    GameSuccessFlg = false;
-    return true;
-  }
-  const bool hit = StartSuccessProb > static_cast<float>(TheEngine().random.Int(0, 10000));
-  if (!hit) StartSuccessProb += Info().Result_SelectWindows_AddSuccessProb;
-  return hit;
 }
 
 void ResultSelectWindows::CardOpenAni(int f_Index) {
@@ -190,7 +192,6 @@ void ResultSelectWindows::OpenScaleItem(int f_Index) {
   constexpr int next = 9;
   constexpr float at_hand = 1, waiting = 0.75f;
   PlaySound(next);
-  SuccessIndex = f_Index;
   for (int place = 0; place < cards; place++) {
     Object& prize = Part("Prizes").Part(std::to_string(place + 1));
     prize.Part("Effect").Show(place == f_Index);
@@ -219,11 +220,10 @@ int ResultSelectWindows::RetryCost_Dia() const {
   return row ? row->Cost_Dia * (RetryCount + 1) : 0;
 }
 
-// The prize is the player's as soon as it is shown.
 void ResultSelectWindows::End() {
   constexpr int consolation = 88;
-  MessageFlg = GameSuccessFlg;
-  PopupFlg = !GameSuccessFlg;
+  MessageFlg = FindsMatch();
+  PopupFlg = !MessageFlg;
   if (PopupFlg) PlaySound(consolation);
   for (const char* over : {"Prizes", "Cards", "Guide", "Result"}) Part(over).Hide();
   const RewardDraws::Card& prize = ItemDataList[size_t(SuccessIndex)];
@@ -231,7 +231,7 @@ void ResultSelectWindows::End() {
   if (prize) {
     CommonScr::Set_S_T_ItemIcon(Part("End/Reward"), prize->ItemKey, prize->Count);
     Write("End/Name", CommonScr::Get_AllItemName(prize->ItemKey));
-    CommonScr::Set_AddMailBoxItem(prize->ItemKey, prize->Count, MailFrom::CardGame);
+    CommonScr::TellEarned({CommonScr::Get_PriceType(prize->ItemKey), prize->Count});
   }
   Part("End/Btn_MsgYes").Show(MessageFlg);
   for (const char* part : {"End/Desc2", "End/Btn_Cancel", "End/Btn_Yes"}) Part(part).Show(PopupFlg);

@@ -6,7 +6,8 @@
 #include "data/record.hpp"
 #include "kit/game_window.hpp"
 
-// The treasure box's game: find the card that matches. The sooner, the better the prize.
+// The treasure box's game: find the card that matches. The sooner, the better the prize. How it
+// ends is settled as it begins, and the prize is the player's from then on.
 class ResultSelectWindows : public GameWindow {
  public:
   void Created() override;
@@ -29,7 +30,7 @@ class ResultSelectWindows : public GameWindow {
   Routine Set_CardPlay();
   void OpenScaleItem(int f_Index);
   void Pick(int card);
-  bool SelectCardResultFlg();
+  void GivePrize();
   void CardOpenAni(int f_Index);
   Routine IEnum_CardOpenAni(int f_Index);
   void Set_ResultCardText(bool f_Result);
@@ -39,6 +40,7 @@ class ResultSelectWindows : public GameWindow {
   void Leave();
   int RetryCost_Dia() const;
   int MostPicks() const { return RetryFlg ? 2 : 3; }
+  bool FindsMatch() const { return SuccessIndex < MostPicks(); }
   Object& Card(int number) const;  // 0 is the one to match
 
   std::array<const char*, 5> CardDataList{};
@@ -46,9 +48,8 @@ class ResultSelectWindows : public GameWindow {
   int SelectCount = 0;
   bool CardClickFlg = false;
   Numbered<bool, 4> CardFlg;  // turned
-  float StartSuccessProb = 0;
-  bool CardSuccessFlg = false, GameSuccessFlg = false;
-  int SuccessIndex = 0;  // the prize at hand
+  bool CardSuccessFlg = false;
+  int SuccessIndex = 0;  // the prize that the game brings, after so many misses
   int RetryCount = 0;
   bool RetryFlg = false;
   RoutineHandle game_;

@@ -64,17 +64,15 @@ TEST_F(CardGames, TheTreasureBoxIsPlayedOnceAndAgainForDiamonds) {
   Enter();
   SetChance(10000);
   OpenTreasureBox();
-  int64_t before = Won();
   WaitForGame(&ResultSelectWindows::CardSettingFlg);
   Tap("ResultSelectWindows/Windows/Cards/3/Closed");
   Game().Btn_Card_2();
   WaitForGame(&ResultSelectWindows::MessageFlg);
-  int64_t after = Won();
-  EXPECT_GT(after, before);
+  const int64_t won = Won();
   Tap("ResultSelectWindows/Windows/End/Btn_MsgYes");
   Game().Btn_MsgYes();
   Run(0.5f);
-  EXPECT_EQ(Won(), after);
+  EXPECT_EQ(Won(), won);
   EXPECT_EQ(Box().EnergyCount, 0);
   Result().OpenWindows(false, false);
   Run(0.5f);
@@ -107,6 +105,39 @@ TEST_F(CardGames, TheTreasureBoxIsPlayedOnceAndAgainForDiamonds) {
   EXPECT_EQ(Data().MyProfileData.Dia, price * 2 - 1);
   Tap(window + "Buttons/BtnSell");
   EXPECT_EQ(Faults(), "");
+}
+
+// A game brings its prize as it begins, and another one takes its price in that same moment.
+TEST_F(CardGames, TheTreasureBoxKeepsItsPrizeWhereverTheGameEnds) {
+  for (float seconds : {0.0f, 1.0f, 4.0f}) {
+    SCOPED_TRACE(seconds);
+    TemporaryFolder fresh;
+    setup.saves = fresh.path;
+    Restart();
+    Enter();
+    SetChance(0);
+    const int price = Data().S_T_ResultItemBox_Data.At(1).Cost_Dia;
+    CommonScr::Item_Buy(PriceType::Dia, 0, price, false, false);
+    int64_t before = Won();
+    Game().OpenWindows(true);
+    EXPECT_GT(Won(), before);
+    for (int i = 0; i < 35 * 20 && !Game().PopupFlg; i++) {
+      Frames(1);
+      for (auto pick : {&ResultSelectWindows::Btn_Card_1, &ResultSelectWindows::Btn_Card_2,
+                        &ResultSelectWindows::Btn_Card_3})
+        (Game().*pick)();
+    }
+    Run(0.3f);
+    before = Won();
+    Tap("ResultSelectWindows/Windows/End/Btn_Yes");
+    const int64_t at_once = Won();
+    EXPECT_GT(at_once, before - price);
+    Run(seconds);
+    Restart();
+    LoadEverything();
+    EXPECT_EQ(Won(), at_once);
+    game.reset();
+  }
 }
 
 TEST_F(CardGames, ARaidEndsWithTwoCardsAndItsHighestStepWithABlessing) {
