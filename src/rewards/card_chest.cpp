@@ -13,12 +13,21 @@ void CardChest::Reveal() {
   hurried_ = false;
   OnPress("Chest/Btn_Hurry", &CardChest::Btn_Hurry);
   show_.Stop();
+  Part("Backs").Hide();
   StartRoutine(show_, IEnumOpenGachEffect());
 }
 
+// The cards stay in sight for a moment, until those that they turn into are there.
+void CardChest::FadeBacks() {
+  constexpr float seconds = 0.15f;
+  Object& backs = Part("Backs");
+  if (!backs.Shown()) return;
+  backs.HideAfterFade();
+  TheEngine().tweens.Alpha(backs, 0, seconds);
+}
+
 void CardChest::HideShow() {
-  for (const char* part : {"Chest/Box", "Chest/Flash", "Chest/Btn_Hurry", "Backs"})
-    Part(part).Hide();
+  for (const char* part : {"Chest/Box", "Chest/Flash", "Chest/Btn_Hurry"}) Part(part).Hide();
   Particles& fish = Part<Particles>("Chest/Fish");
   fish.Emit(false);
   fish.Clear();
@@ -37,6 +46,7 @@ Routine CardChest::IEnumOpenGachEffect() {
   HideShow();
   Part("Chest/Flash").Show();
   Part("Chest/Btn_Hurry").Show();
+  Part("Backs").SetAlpha(1);
   Part("Backs").Show();
   co_await Seconds(0.5f);
   PlaySound(flash);
@@ -54,6 +64,7 @@ void CardChest::Btn_Hurry() {
 void CardChest::Turn() {
   constexpr int turn = 51;
   PlaySound(turn);
+  FadeBacks();
   HideShow();
   TurnCards();
 }

@@ -19,6 +19,7 @@ class CardChest : public GameWindow {
   void Btn_Hurry();
   void Turn();
   void HideShow();
+  void FadeBacks();
   RoutineHandle show_;
   bool hurried_ = false;
 };
