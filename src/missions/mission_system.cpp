@@ -128,6 +128,7 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
   SceneNews::instance->widgets_shown.Tell(false);
   PlaySound(34);
   Host().Get<CameraMode>()->OpenCamera(true, DontDestroyMode::Mission);
+  FitBox(f_Type == DailyAndWorld);
   slot_1_->Show(f_Type != None);
   slot_2_->Show(f_Type == DailyAndWorld);
   if (f_Type == DailyAndWorld) {
@@ -136,6 +137,14 @@ void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
   } else if (f_Type != None) {
     Set_Slot(slot_1_, f_Type, f_Key);
   }
+}
+
+void MissionSystem::FitBox(bool two_missions) {
+  constexpr float width = 908, high = 308, another = 188;  // is so much higher
+  const float below = two_missions ? another / 2 : 0;
+  ResizeFrame(window_->Part("Box"), {width, high + 2 * below});
+  slot_1_->SetPosition({0, 26 + below, 0});
+  window_->Part("Btn_Exit").SetPosition({0, -94 - below, 0});
 }
 
 void MissionSystem::Set_Slot(Ref<Object> slot, int type, int key) {

@@ -27,6 +27,7 @@ class MissionSystem : public Component {
   bool Note(MissionAdvance advance, int& key, bool& completed);
   void Announce(Type type);
   Routine IEnum_CompleteWindows();
+  void FitBox(bool two_missions);
   void Set_Slot(Ref<Object> slot, int type, int key);
   void ShowReward(Ref<Object> reward, int item, int amount);
 

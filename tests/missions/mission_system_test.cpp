@@ -98,3 +98,31 @@ TEST_F(MissionWindow, FamiliesAreAskedForAloneAndNotInAChallenge) {
   EXPECT_TRUE(Shows("/1"));
   EXPECT_EQ(Data().MyDailyMission.At(1).Mission_Complete, 0);
 }
+
+// A deed names the fish, a mission asks for its kind.
+TEST_F(MissionWindow, FamiliesCountFishByTheirKind) {
+  constexpr int chub = 70001, crucian = 70041, kind = 41;
+  Data().S_T_Fish_Data.Set(chub, {.Key = chub, .RecordTabel_FishType = 1});
+  Data().S_T_Fish_Data.Set(crucian, {.Key = crucian, .RecordTabel_FishType = kind});
+  const Struct_S_T_Mission sale{
+      .Key = 9, .Condition_1 = Deed::Sold, .Condition_3 = kind, .Condition_6 = 99};
+  Data().S_T_MissionDay.Set(9, sale);
+  Data().S_T_MissionSpecial.Set(9, sale);
+  Data().MyMissionWorld.Clear();
+  Data().MyMissionWorld.Set(9, sale);
+  Data().MySpecialMission.Set(1, {.Day = day, .MissionKey = 9});
+  struct Case {
+    bool (MissionSystem::*tell)(const Struct_MissionCondition&);
+    int daily, world, special;
+  };
+  auto& missions = *game->engine.tree.Find("DontDestroy")->Get<MissionSystem>();
+  for (auto [tell, daily, world, special] : {Case{&MissionSystem::Set_MissionDayCondition, 1, 0, 0},
+                                             {&MissionSystem::Set_MissionWorldCondition, 1, 1, 0},
+                                             {&MissionSystem::Set_MissionSpecialCondition, 1, 1, 1},
+                                             {&MissionSystem::Set_MissionCondition, 2, 2, 2}}) {
+    for (int fish : {chub, crucian}) (missions.*tell)({Deed::Sold, 1, fish});
+    EXPECT_EQ(Data().MyDailyMission.At(1).Count, daily);
+    EXPECT_EQ(Data().MyMissionWorld.At(9).Add_Count, world);
+    EXPECT_EQ(Data().MySpecialMission.At(1).Count, special);
+  }
+}
