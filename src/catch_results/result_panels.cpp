@@ -4,6 +4,7 @@
 #include "catch_results/treasure_box.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "data/data_table.hpp"
+#include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/button.hpp"

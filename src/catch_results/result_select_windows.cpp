@@ -13,6 +13,7 @@
 #include "rules/counters.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"
+#include "rules/items.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
 
