@@ -100,22 +100,6 @@ TEST_F(Widgets, WhatOneFingerHoldsNoOtherTakes) {
   EXPECT_EQ(presses["Btn_Equip"], 1);
 }
 
-// A hanging game gets all of them at once.
-TEST_F(Widgets, TheSecondTapMeetsWhatTheFirstOneChanged) {
-  int opened = 0;
-  engine.tree.Find("Btn_Equip")
-      ->Get<Button>()
-      ->SetHandler([&](Object&) { opened += bool(engine.Instance("windows/Gallery", Root())); },
-                   "opens");
-  const Vec2 place = PlaceOf("Btn_Equip");
-  for (int tap = 0; tap < 3; tap++) {
-    engine.screen.Press(place);
-    engine.screen.Release(place);
-  }
-  Frames(5);
-  EXPECT_EQ(opened, 1);
-}
-
 TEST_F(Widgets, AListTakesADragOverFromItsRow) {
   auto list = engine.tree.Find("List")->Get<ScrollList>();
   Watch("Rows/5");

@@ -98,34 +98,33 @@ TEST_F(CardDraws, ArePaidAndMailedAtThePress) {
 
 // While the game hangs, taps gather.
 TEST_F(CardDraws, ArePaidOnceByWhoTapsInHaste) {
+  const auto keys = [] { return Data().MyProfileData.GoldKey; };
+  const auto boxes = [] { return int64_t{CommonScr::Get_St_Item_MyCount(LuxuryBoxItem)}; };
+  const auto no_mails = [] { return -int64_t(Data().MyMailBox.Count()); };
   const struct {
     const char* door;
     std::string before, button;
+    std::function<int64_t()> held;
+    int64_t price;
   } cases[] = {
-      {"Btn_Gacha", "", draws + "Draws/4/Btn_Draw"},
-      {"Btn_Gacha", draws + "Btn_LuxuryBox", luxury + "Box/One/Btn_Open"},
-      {"Btn_LuckShop", lucky + "Frame/Cards/2/Turning/Back", lucky + "Frame/Cards/2/Btn_Claim"}};
-  const auto held = [&] {
-    return std::array{Data().MyProfileData.GoldKey, int64_t{Held(LuxuryBoxItem)},
-                      int64_t(Data().MyMailBox.Count())};
-  };
-  for (const auto& [door, before, button] : cases) {
+      {"Btn_Gacha", "", draws + "Draws/4/Btn_Draw", keys, CommonScr::CardOffers()[3].price.amount},
+      {"Btn_Gacha", draws + "Btn_LuxuryBox", luxury + "Box/One/Btn_Open", boxes, 1},
+      {"Btn_LuckShop", lucky + "Frame/Cards/2/Turning/Back", lucky + "Frame/Cards/2/Btn_Claim",
+       no_mails, 1}};
+  for (const auto& [door, before, button, held, price] : cases) {
     KillAndStartAgain();
     Data().MyProfileData.GoldKey = 7;
     EnterThroughTheMenu(door);
     if (!before.empty()) Click(before);
     Run(0.5f);
     const Vec2 place = game->engine.tree.Find(button)->ScreenSpot().at;
-    const auto had = held();
+    const int64_t had = held();
     for (int tap = 0; tap < 3; tap++) {
       game->engine.screen.Press(place);
       game->engine.screen.Release(place);
     }
-    Frames(1);
-    const auto has = held();
-    EXPECT_NE(has, had) << button;
     Run(1);
-    EXPECT_EQ(held(), has) << button;
+    EXPECT_EQ(had - held(), price) << button;
   }
 }
 
