@@ -51,7 +51,7 @@ DeveloperTools DrawTools() {
            Counts("5 cards for gold keys", of(GachaType::KeyFive)),
            Counts("Free cards", Debug_FreeItemData),
            Counts("Luxury boxes", box(LuxuryWay::One)),
-           Counts("Luxury boxes with three cards", box(LuxuryWay::Cards)),
+           Counts("Luxury boxes with three cards", box(LuxuryWay::ThreeCards)),
            {"Check what can be drawn",
             {},
             [](const Typed&) -> std::string {

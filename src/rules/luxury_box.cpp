@@ -105,7 +105,7 @@ Struct_GachaItemData CommonScr::CreateLuxuryBoxItem(LuxuryWay way) {
 }
 
 LuxuryCards CommonScr::CreateLuxuryCards() {
-  const auto prize = CreateLuxuryBoxItem(LuxuryWay::Cards);
+  const auto prize = CreateLuxuryBoxItem(LuxuryWay::ThreeCards);
   const auto [second, third] = Companions(GradeOf(prize));
   LuxuryCards cards{.drawn = {prize, second, third}, .won = DrawOutcome()};
   cards.by_grade = cards.drawn;
@@ -121,9 +121,9 @@ std::optional<Struct_GachaItemData> CommonScr::OpenLuxuryBox() {
 }
 
 std::optional<LuxuryCards> CommonScr::OpenLuxuryBoxForCards() {
-  if (!CanOpenLuxuryBox(LuxuryWay::Cards)) return {};
+  if (!CanOpenLuxuryBox(LuxuryWay::ThreeCards)) return {};
   const LuxuryCards cards = CreateLuxuryCards();
-  Exchange(LuxuryWay::Cards, cards.by_grade[cards.won]);
+  Exchange(LuxuryWay::ThreeCards, cards.by_grade[cards.won]);
   return cards;
 }
 

@@ -12,7 +12,7 @@
 
 constexpr int LuxuryKeyItem = 3044;
 
-enum class LuxuryWay { One, Cards };
+enum class LuxuryWay { One, ThreeCards };
 
 // The player picks one of three cards, and gets what was drawn for him before. What the others
 // would have brought is told afterwards.

@@ -68,7 +68,7 @@ void UI_LuxuryBoxWindows::Set_Windows() {
   Write("Frame/Tabs/Box/Count", CountOf(LuxuryBoxItem));
   Write("Frame/Tabs/Keys/Count", CountOf(LuxuryKeyItem));
   ShowWay(Part("Frame/Box/One"), LuxuryWay::One, 50025, "N_Button_1");
-  ShowWay(Part("Frame/Box/Cards"), LuxuryWay::Cards, 50029, "N_Button_11");
+  ShowWay(Part("Frame/Box/Cards"), LuxuryWay::ThreeCards, 50029, "N_Button_11");
 }
 
 void UI_LuxuryBoxWindows::Btn_LuxuryBoxOpen() {

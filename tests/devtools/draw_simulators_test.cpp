@@ -30,7 +30,7 @@ TEST_F(DrawTools, CountDrawsThatNobodyGets) {
   Log::Clear();
   Debug_FreeItemData(1000);
   EXPECT_GE(Told("낚시대") + Told("소품") + Told("특성팩"), 1000);
-  for (LuxuryWay way : {LuxuryWay::One, LuxuryWay::Cards}) {
+  for (LuxuryWay way : {LuxuryWay::One, LuxuryWay::ThreeCards}) {
     Log::Clear();
     DebugLuxuryBox_Test(way, 1000);
     EXPECT_EQ(Told("낚싯대") + Told("의상") + Told("소품"), 1000);

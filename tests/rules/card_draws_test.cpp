@@ -56,7 +56,7 @@ TEST_F(CardsOfTheTables, OfLuxuryBoxesComeInTheirShares) {
   ExpectShares(CardsOf(row, 8, First(8), 8),
                [] { return CommonScr::CreateLuxuryBoxItem(LuxuryWay::One).Key; });
   ExpectShares(CardsOf(row, 6, First(6), 6),
-               [] { return CommonScr::CreateLuxuryBoxItem(LuxuryWay::Cards).Key; });
+               [] { return CommonScr::CreateLuxuryBoxItem(LuxuryWay::ThreeCards).Key; });
   auto& info = Data().S_T_PlayInfo_Data;
   info.LuxuryBoxLowPer = 5000;
   info.LuxuryBoxHigh = 1000;
