@@ -9,6 +9,7 @@
 #include "kit/labels.hpp"
 #include "kit/offer.hpp"
 #include "kit/price_tag.hpp"
+#include "rules/bag.hpp"
 #include "rules/costs.hpp"
 #include "rules/goods.hpp"
 #include "rules/item_names.hpp"
@@ -172,6 +173,8 @@ void UI_NormalShop::Set_MyBagImg(Object& row, int f_Key) {
   ShowIcon(row.Part("ItemIcon"), item, CommonScr::Get_S_T_Item_Data_InfoData(item));
   CommonScr::SetText(row.Part("Name"), CommonScr::Get_StItemName(item));
   row.Part<PriceTag>("Price").Show(CommonScr::GoodsPrice(item));
+  row.Part("Owned").Show(NormalShop_Mode == MyBagMode::Costume &&  // one is enough
+                         CommonScr::Get_MyItemKey2(item) > 0);
   row.Part("Chosen").Show(f_Key == chosen_);
   OnPress(row, [this, f_Key] { Open_UI_ItemInfo(true, f_Key, NormalShop_Mode); });
 }

@@ -112,14 +112,19 @@ TEST_F(Shopping, TakesThePriceOnceAndSendsTheThingByMail) {
 }
 
 TEST_F(Shopping, ShowsEachKindWithItsChoices) {
+  constexpr int cap = 901;
   Data().MyProfileData.Level = 2;
+  Give(cap, 1);
   The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::Shop);
   Run(0.3f);
   Shot("shop Costume");
   auto shown = [&](const char* part) {
     return bool(game->engine.tree.Find(shop + std::string(part)));
   };
+  EXPECT_TRUE(shown("Lists/Wares/Rows/1/Owned"));
+  EXPECT_FALSE(shown("Lists/Wares/Rows/2/Owned"));
   Click("Lists/Wares/Rows/1");
+  Shot("shop owned");
   Click("Info/Btn_Buy");
   Shot("shop clothes");
   EXPECT_TRUE(Question().ends_with(Text(5370)));
