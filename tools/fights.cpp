@@ -313,8 +313,8 @@ std::pair<double, double> Pond(int area, const std::vector<PondFish>& fish, cons
     grown.Exp = Data().S_T_Fish_Data.At(grown.Key).MaxExp;
     points += grown.Exp;
     sales += worth(Index_Gold, double(CommonScr::FishPrice(grown).amount));
-    const auto gift = CommonScr::ReleaseFish(area, 1);
-    gifts += worth(gift->ItemKey, gift->ItemKey < Index_Gold ? 1 : gift->Count);
+    const Struct_GachaItemData gift = CommonScr::ReleaseFish(area, 1).value();
+    gifts += worth(gift.ItemKey, gift.ItemKey < Index_Gold ? 1 : gift.Count);
     Data().MyMailBox.Clear();
   }
   double best_food = 0;
