@@ -56,7 +56,6 @@ Routine Fishing_Bob2::IEnum_BobSign() {
 void Fishing_Bob2::Visit(int place) {
   constexpr float longest_quiet = 10;
   auto& bob = BobData_Dic.At(place);
-  if (bob.Sign) bob.Obj->Get<Animator>()->SetSpeed(bob.AnimationSpeed);
   if (!bob.AnimationFlg) {
     if (!bob.KemiObj) Set_Kemi(place);
     if (bob.Sign && !RealSignFlg && SignCheckTime > longest_quiet) LetGo(place);
@@ -66,7 +65,17 @@ void Fishing_Bob2::Visit(int place) {
     SignCheckTime += 10 * TheEngine().time.delta;
   else
     Roll(place);
-  if (bob.Sign) CheckMiss(place);
+}
+
+// A bite is over in the very frame in which the float shows its end.
+void Fishing_Bob2::LateUpdate() {
+  if (!Watched()) return;
+  for (int place = 1; place <= rod_places; place++) {
+    const auto& bob = BobData_Dic.At(place);
+    if (!bob.Sign || !bob.PlayTimeFlg) continue;
+    bob.Obj->Get<Animator>()->SetSpeed(bob.AnimationSpeed);  // it may have stood still
+    CheckMiss(place);
+  }
 }
 
 void Fishing_Bob2::Roll(int place) {
@@ -90,7 +99,6 @@ void Fishing_Bob2::Roll(int place) {
 void Fishing_Bob2::Bite(int place) {
   auto& bob = BobData_Dic.At(place);
   bob.Sign = RealSignFlg = true;
-  bob.SignTime = 0;
   bob.PresigTryCount = 0;
   RealSignBobIndex = place;
   try {
@@ -104,16 +112,13 @@ void Fishing_Bob2::Bite(int place) {
 void Fishing_Bob2::LetGo(int place) {
   auto& bob = BobData_Dic.At(place);
   bob.Sign = RealSignFlg = false;
-  bob.SignTime = 0;
   bob.Obj->Get<Animator>()->Play("Waiting");
 }
 
 // Each bob has a bite clock of its own, so that one whose neighbour was struck runs out as well.
 void Fishing_Bob2::CheckMiss(int place) {
   DataTable& data = Data();
-  auto& bob = BobData_Dic.At(place);
-  bob.SignTime = bob.Obj->Get<Animator>()->PlayTime();
-  if (bob.SignTime <= data.S_T_PlayInfo_Data.Casting_Miss_Time) return;
+  if (Get_BobSignTime(place) <= data.S_T_PlayInfo_Data.Casting_Miss_Time) return;
   Del_BobRealSign(place);
   data.MyProfileData.BitesMissed()++;
   The<UI_CornWindows>()->Set_RodProb(false);

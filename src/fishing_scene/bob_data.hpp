@@ -12,7 +12,6 @@ struct Struct_BobData {
   Ref<Object> RingEffect;
   bool Sign = false;         // a fish bites
   bool PreSign = false;      // or only nibbles
-  float SignTime = 0;        // how much of the bite's clip has passed; 1 is all of it
   float PreSignStartPr = 0;  // chances, in ten-thousandths
   float RealSignStartPr = 0;
   int PresigTryCount = 0, PresigTryMaxCount = 0;  // nibbles since the last bite, and the most

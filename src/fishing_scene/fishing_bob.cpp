@@ -88,7 +88,6 @@ void Fishing_Bob2::Del_BobObj(int f_Index, bool f_PointFlg) {
   if (!bob->Sign) Log::Warning("Del_BobObj :: Sign false Index : " + std::to_string(f_Index));
   layer_->Part(std::to_string(f_Index)).DestroyChildren();
   bob->Flg = bob->Sign = bob->PreSign = false;
-  bob->SignTime = 0;
   if (f_PointFlg) After(2, [f_Index] { The<CastingPoint>()->Set_TargetPoint(true, f_Index); });
 }
 

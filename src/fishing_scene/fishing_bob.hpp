@@ -16,6 +16,7 @@ class Fishing_Bob2 : public Component {
   Fishing_Bob2();
   void Created() override;
   void Start() override;
+  void LateUpdate() override;
 
   void Set_Bob(int f_Point);  // the rod of that place was cast, and its bob comes down
   // Takes it out of the water. f_PointFlg offers the place again, 2 seconds later.

@@ -89,10 +89,15 @@ TEST_F(Strikes, TheRingClosesOnTheBobAndThePlayerStrikesInTime) {
 
 TEST_F(Strikes, WhoNeverStrikesSeesTheWholeWaterAgain) {
   MeetBite();
-  Run(9);
-  EXPECT_FALSE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
+  const auto& bobs = *The<Fishing_Bob2>();
+  while (bobs.Get_BosSingFlg(1)) {
+    ASSERT_LE(bobs.Get_BobSignTime(1), 1) << "whoever strikes now is too late";
+    Frames(1);
+  }
   EXPECT_FALSE(Shows("Btn_Catching"));
   EXPECT_FALSE(Shows("Guide"));
+  Run(1);
+  EXPECT_FALSE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
 }
 
 // With the guide switched off nothing covers the water.
