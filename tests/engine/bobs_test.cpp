@@ -37,10 +37,13 @@ TEST_F(Bobs, ComeUpAfterANibbleAndGoUnderForAPerfectStrike) {
   }
   for (const auto& bite : bites) {
     SCOPED_TRACE(bite);
+    bob.Play("Waiting");
+    Run(0.5f);
     bob.Play(bite);
     while (bob.PlayTime() < 0.98f) {
       Frames(1);
       float time = bob.PlayTime();
+      EXPECT_TRUE(time > 0.86f || Shows(bob) > 0.02f) << "it seems to be time already, at " << time;
       bool good = time > 0.66f && time<0.86f, perfect = time> 0.91f && time < 0.97f;
       EXPECT_TRUE(!good || (Shows(bob) > 0 && Shows(bob) < 0.08f)) << time << Shows(bob);
       EXPECT_TRUE(!perfect || Shows(bob) < -0.1f) << time << Shows(bob);
