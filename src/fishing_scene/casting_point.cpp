@@ -22,7 +22,7 @@ constexpr Vec2 variants[] = {{0, 0},          {0.38f, 0}, {0.3f, 0.34f}, {0.33f,
                              {-0.3f, -0.27f}, {-0.4f, 0}, {-0.3f, 0.3f}, {0, 0.46f}};
 constexpr int variant_count = std::size(variants);
 constexpr int clicks_to_reset = 6;
-constexpr Colour hooked = Colour::Hex(0x1FFF00), lost = Colour::Hex(0xFF7800);
+constexpr Colour hooked = Colour::Hex(0x3EDC6A), lost = Colour::Hex(0xFF8A24);
 
 bool InRange(int point) {
   return point >= 1 && point <= rod_places;

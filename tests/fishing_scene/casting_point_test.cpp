@@ -35,7 +35,7 @@ TEST_F(AtTheWater, RodsThatAreNotCastShowWhereTheyReach) {
   points->Set_PointState(3, false);
   points->OpenCastingPoint(true);
   auto cone = points->Get_PointTransform(3)->Child("CastingPoint/Cone");
-  EXPECT_EQ(cone->Get<Model>()->Tint(), Colour::Hex(0xFF7800));
+  EXPECT_EQ(cone->Get<Model>()->Tint(), Colour::Hex(0xFF8A24));
 
   The<FishingMain>()->FishingMode = Struct_FishingMode::Landing;
   points->OpenCastingPoint(true);
