@@ -17,6 +17,7 @@
 #include "kit/tuning_bar.hpp"
 #include "lobby/ui_local_map.hpp"
 #include "rules/bag.hpp"
+#include "rules/item_names.hpp"
 #include "rules/items.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rod_sets.hpp"
@@ -129,7 +130,7 @@ void UI_Item::ShowTackle(Slot& slot, const Struct_MyItemData& item) {
   CommonScr::Set_Grade(shown.Part("Grade"), info.ItemGrade);
   CommonScr::Set_SlotTuringGrade(shown, &slot == &tackle_[Bait] ? 0 : item.TuringLevel);
   Write(slot.path + "/Count", std::to_string(item.Count));
-  Write(slot.path + "/RodLength", info.ItemLen != 0 ? Text::Plain(info.ItemLen) : "");
+  Write(slot.path + "/RodLength", CommonScr::RodLengthNumber(info.ItemLen));
 }
 
 void UI_Item::ShowBooster(Slot& slot, const Struct_MyItemData& item) {

@@ -56,8 +56,7 @@ void CommonScr::Set_ItemIcon(Ref<Object> slot, const std::string& f_IconStr, int
       auto marker = grades ? grades->Child(std::to_string(f_Grade)) : Ref<Object>();
       if (marker) Set_Grade_StarSprite(marker, f_Grade, f_Star_WhiteFlg);
     }
-    if (auto length = slot->Child("RodLength"))
-      SetText(length, f_RodLen != 0 ? Text::Plain(f_RodLen) : "");
+    if (auto length = slot->Child("RodLength")) SetText(length, RodLengthNumber(f_RodLen));
   };
   Fence(fill, [] { return " Set_ItemIcon"; });
 }

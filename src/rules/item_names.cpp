@@ -32,6 +32,12 @@ std::string CommonScr::Get_NameColor(int f_Grade) {
   return f_Grade >= 1 && f_Grade <= std::ssize(colours) ? colours[f_Grade - 1] : "";
 }
 
+std::string CommonScr::RodLengthNumber(float f_RodLen) {
+  if (f_RodLen == 0) return "";
+  const std::string unit = Get_Language_Data(text_rod_length_unit);
+  return Text::Plain(f_RodLen) + unit.substr(0, unit.find_first_not_of('0'));
+}
+
 std::string CommonScr::Get_StItemName(int f_StItemKey) {
   if (!Data().S_T_Item_Data.Holds(f_StItemKey)) return "";
   auto info = Get_S_T_Item_Data_InfoData(f_StItemKey);

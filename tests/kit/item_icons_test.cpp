@@ -42,7 +42,7 @@ TEST_F(ItemIcons, ARodOfThePlayersTellsItsGradeUsesAndLength) {
   row.ClassifiedValue = row.ClassifiedValueMax = 10;
   Data().S_T_Item_Data.Set(entry->first, row);
   auto rod = Data().S_T_FishRod_Data.At(row.ItemKey);
-  rod.RodLength = 3.6f;
+  rod.RodLength = 36;
   Data().S_T_FishRod_Data.Set(row.ItemKey, rod);
   Struct_MyItemData mine;
   mine.Key = 500;
@@ -57,7 +57,7 @@ TEST_F(ItemIcons, ARodOfThePlayersTellsItsGradeUsesAndLength) {
   EXPECT_EQ(ShownGrades(), "3");
   EXPECT_EQ(Picture("Grade/3/Star3"), "Star");
   EXPECT_EQ(Text("Count"), "7/10");
-  EXPECT_EQ(Text("RodLength"), "3.6");
+  EXPECT_EQ(Text("RodLength"), "360") << "as in its name, 360 cm";
   Data().S_T_Item_Data.At(mine.ItemKey).SellMoneyType = Index_DummyItem;
   CommonScr::Set_MyItemIcon(slot, 500);
   EXPECT_EQ(Picture("Grade/3/Star3"), "Star_w") << "old tackle";
