@@ -40,6 +40,7 @@ void FishingMain::Start() {
   casting_rod_->Hide();
   if (auto box = Find("GpsMessageBox")) box->Get<UI_GpsMessageBox>()->CheckNetWork();
   The<UI_AutoPlay>()->OpenBtnAuto(!TutorialGameFlg);
+  The<Menu>()->Child("Btn_Pause")->Show(!TutorialGameFlg);
 }
 
 void FishingMain::Set_MapData() {
@@ -70,6 +71,7 @@ void FishingMain::Invoke_Start_Tutorial() {
 
 void FishingMain::TurorialEnd() {
   The<Screenshot>()->Child("Btn_Photo")->Show();
+  The<Menu>()->Child("Btn_Pause")->Show();
   The<UI_AutoPlay>()->OpenBtnAuto(true);
   The<UI_PerfectCham>()->OpenWindows(true);
 }
