@@ -2,6 +2,7 @@
 
 #include "cloud_web/gpg.hpp"
 #include "engine/engine.hpp"
+#include "fishing_hud/leaving.hpp"
 
 COMPONENT(AppExit);
 
@@ -15,6 +16,10 @@ void AppExit::Created() {
   OnPress("Frame/Btn_Yes", &AppExit::Btn_Yes);
   OnPress("Frame/Btn_No", &AppExit::Btn_No);
   Gpg::instance->save_ended.Reach(*this, [this] { AppExit_QuitFlg = true; });
+}
+
+void AppExit::Set_Windows() {
+  Write("Frame/Desc", AskToLeave(5337));
 }
 
 void AppExit::Btn_Yes() {

@@ -11,4 +11,7 @@ class AppExit : public GameWindow {
   Routine IEnumBtn_Yes();  // leaves when the cloud has the player's last changes
 
   bool AppExit_QuitFlg = false;  // the cloud's service is done with the last save
+
+ private:
+  void Set_Windows() override;
 };

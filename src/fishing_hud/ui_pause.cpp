@@ -9,6 +9,7 @@
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/scene/the.hpp"
+#include "fishing_hud/leaving.hpp"
 #include "fishing_scene/fishing_play.hpp"
 #include "kit/question_box.hpp"
 #include "landing/ui_landing.hpp"
@@ -81,8 +82,7 @@ void UI_Pause::Btn_FishBook() {
 }
 
 void UI_Pause::Btn_Back() {
-  Ask("BackToLobby", {.text = CommonScr::Get_Language_Data(5167), .for_good = true},
-      &UI_Pause::Btn_PopupWindows_Ok);
+  Ask("BackToLobby", {.text = AskToLeave(5167), .for_good = true}, &UI_Pause::Btn_PopupWindows_Ok);
 }
 
 void UI_Pause::Btn_PopupWindows_Ok() {

@@ -12,6 +12,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "engine/widgets/world2ui_coordinate.hpp"
+#include "fishing_hud/leaving.hpp"
 #include "kit/labels.hpp"
 #include "kit/player_level.hpp"
 #include "kit/question_box.hpp"
@@ -258,7 +259,7 @@ void UI_LocalMap::Btn_GoToPlay() {
   } else if (Get_LacalMapStageIndex(ClickStagePoint) == SaveData::instance->StageMapIndex) {
     OpenWindows(false);
   } else {
-    Ask("Move", {.text = CommonScr::Get_Language_Data(5421)}, &UI_LocalMap::Btn_Pop2_Yes);
+    Ask("Move", {.text = AskToLeave(5421), .for_good = true}, &UI_LocalMap::Btn_Pop2_Yes);
   }
 }
 

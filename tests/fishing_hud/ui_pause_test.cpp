@@ -1,6 +1,8 @@
 #include "fishing_hud/ui_pause.hpp"
 
+#include "catch_results/treasure_box.hpp"
 #include "fishing_scene/at_the_water.hpp"
+#include "landing/ui_perfect_cham.hpp"
 
 class PauseMenu : public AtTheWater {
  protected:
@@ -59,16 +61,24 @@ TEST_F(PauseMenu, TheBagBeneathItEndsAFightAndAllButtonsAreBack) {
     EXPECT_TRUE(Shows(button)) << button;
 }
 
-TEST_F(PauseMenu, AsksBeforeItLeadsBackToTheLobby) {
+TEST_F(PauseMenu, AsksBeforeItLeadsBackToTheLobbyAndTellsWhatIsLost) {
+  const std::string question = "BackToLobby/Windows/Frame/";
   The<UI_Pause>()->OpenWindows(true);
   Run(0.3f);
   Tap("UI_Pause/Windows/Frame/Btn_Back");
   Run(0.3f);
-  Tap("BackToLobby/Windows/Frame/Btn_No");
+  EXPECT_EQ(Read(question + "Desc"), "Stop fishing and go to the lobby?");
+  Tap(question + "Btn_No");
   Run(0.3f);
   EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
+  The<TreasureBox>()->EnergyCount = 5;
+  The<UI_PerfectCham>()->PerfecChamCount = 4;
   Tap("UI_Pause/Windows/Frame/Btn_Back");
   Run(0.3f);
+  EXPECT_EQ(Read(question + "Desc"),
+            "Stop fishing and go to the lobby?\nThe treasure box (5/7) starts over.\n"
+            "Your perfect strikes (4) start over.");
+  Shot("pause-to-the-lobby");
   Tap("BackToLobby/Windows/Frame/Btn_Yes");
   Arrive();
   EXPECT_EQ(game->engine.scenes.Active(), "Lobby");
