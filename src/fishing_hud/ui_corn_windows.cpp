@@ -1,7 +1,6 @@
 #include "fishing_hud/ui_corn_windows.hpp"
 
 #include "data/data_table.hpp"
-#include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
@@ -16,33 +15,12 @@
 #include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
-#include "rules/item_buy.hpp"
 #include "rules/items.hpp"
-#include "rules/missions.hpp"
 #include "rules/rod_sets.hpp"
 
 COMPONENT(UI_CornWindows);
 
 namespace {
-
-constexpr int CornMaxCount = 20;  // uses in a pack
-
-struct Pack {
-  int price;  // in eco points
-  int percent;
-  const char* picture;
-};
-constexpr Pack packs[] = {
-    {1500, 1, "I_Bait_corn"}, {5000, 2, "I_Bait_bigCorn"}, {9000, 3, "I_Bait_Good_corn"}};
-
-const Pack* HeldPack() {
-  const int type = Profile().CornType;
-  return type >= 1 && type <= std::ssize(packs) ? &packs[type - 1] : nullptr;
-}
-
-int RodPercent() {
-  return std::max(CommonScr::Get_CastingRodCount() - 1, 0);
-}
 
 bool PlaysByItself() {
   return The<UI_AutoPlay>()->Get_AutoFlg();
@@ -75,18 +53,19 @@ void UI_CornWindows::OpenWindows(bool f_Flg) {
 }
 
 void UI_CornWindows::Update() {
-  Set_RetryTimer();
-  Set_SumTime();
+  if (groundbait_.Pass(TheEngine().time.delta)) Set_BigFishProb(true);
+  ShowWait();
 }
 
 void UI_CornWindows::ShowHeld() {
   CommonScr::SetText(Tr_BtnCorn_tr->Part("Text"), std::to_string(std::max(Profile().CornCount, 0)) +
-                                                      "/" + std::to_string(CornMaxCount));
-  if (const Pack* held = HeldPack()) Tr_BtnCorn_tr->Part<Sprite>("Icon").SetPicture(held->picture);
+                                                      "/" + std::to_string(Groundbait::uses));
+  if (const auto* held = Groundbait::Held())
+    Tr_BtnCorn_tr->Part<Sprite>("Icon").SetPicture(held->picture);
 }
 
 float UI_CornWindows::Get_BigFishProb() {
-  return Corn_BigFishProb + static_cast<float>(RodPercent());
+  return groundbait_.Percent() + static_cast<float>(Groundbait::RodPercent());
 }
 
 void UI_CornWindows::Set_BigFishProb2() {
@@ -110,7 +89,7 @@ Routine UI_CornWindows::IEnum_Set_BigFishProb() {
 }
 
 void UI_CornWindows::Set_RodProb(bool f_MsgFlg) {
-  const int percent = RodPercent();
+  const int percent = Groundbait::RodPercent();
   if (percent > 0 && f_MsgFlg && !PlaysByItself()) {
     const int place = The<FishingPlay>()->CastingPoint_Index;
     const int rod = CommonScr::Get_MySetItemData_to_StItemKey(place, FishItemType::Rod);
@@ -126,65 +105,32 @@ void UI_CornWindows::Set_RodProb(bool f_MsgFlg) {
 }
 
 void UI_CornWindows::Btn_Corn() {
-  constexpr int groundbait = 7;
-  DataTable& data = Data();
-  Struct_ProfileData& profile = data.MyProfileData;
-  if (profile.Level < data.Level_Corn)
-    return The<UI_Item>()->Open_LevelMessageBox(true, data.Level_Corn, {15, 34, 0});
-  if (RetryTime > 0) return;
-  if (profile.CornCount <= 0) return OpenCornShopWindows(true);
-
-  if (const Pack* held = HeldPack()) {
-    Corn_BigFishProb += static_cast<float>(held->percent);
-    Part<Sprite>("Message/MsgText/Icon").SetPicture(held->picture);
-  }
-  profile.CornCount--;
-  data.Save_MyProfileData();
+  const int needed = Data().Level_Corn;
+  if (Profile().Level < needed)
+    return The<UI_Item>()->Open_LevelMessageBox(true, needed, {15, 34, 0});
+  if (groundbait_.SecondsToWait() > 0) return;
+  if (!groundbait_.Throw()) return OpenCornShopWindows(true);
   ShowHeld();
+  if (const auto* held = Groundbait::Held())
+    Part<Sprite>("Message/MsgText/Icon").SetPicture(held->picture);
   Part("Message/MsgText/Bg").Hide();
-  Tell(Corn_BigFishProb);
+  Tell(groundbait_.Percent());
   StartRoutine(IEnum_BtnCorn());
   Set_BigFishProb(true);
-  RetryTime = data.S_T_PlayInfo_Data.CornTime;
-  if (BigFishSumTime <= 0) BigFishSumTime = data.S_T_PlayInfo_Data.CornTime;
   The<Fishing_Bob2>()->CornEffect();
-  CommonScr::Set_MissionCondition({.Condition_1 = Deed::ThrewGroundbait,
-                                   .Condition_2 = SaveData::instance->LocalMapIndex,
-                                   .Condition_3 = groundbait});
 }
 
-void UI_CornWindows::Set_RetryTimer() {
+void UI_CornWindows::ShowWait() {
   constexpr int seconds = 5038;
-  if (RetryTime > 0) {
-    RetryChkTime += TheEngine().time.delta;
-    if (RetryChkTime >= 1) {
-      RetryChkTime = 0;
-      RetryTime = std::max(RetryTime - 1, 0.0f);
-    }
-  }
-  const bool waits = RetryTime > 0;
+  const int wait = groundbait_.SecondsToWait();
+  const bool waits = wait > 0;
   CommonScr::SetText(Tr_Timer_tr,
-                     waits ? Text::Plain(RetryTime) + CommonScr::Get_Language_Data(seconds) : "");
+                     waits ? std::to_string(wait) + CommonScr::Get_Language_Data(seconds) : "");
   Tr_BtnCorn_tr->SetAlpha(waits ? 0.5f : 1);
   Object& icon = Tr_BtnCorn_tr->Part("Icon");
   const bool ready = !waits && Profile().CornCount > 0;
   TheEngine().tweens.Switch(icon, ready);
   if (!ready) icon.SetAlpha(1);
-}
-
-// The effect wears off by as much as a use of what the player holds now would add.
-void UI_CornWindows::Set_SumTime() {
-  if (BigFishSumTime <= 0) return;
-  BigFishChkTime += TheEngine().time.delta;
-  if (BigFishChkTime < 1) return;
-  BigFishChkTime = 0;
-  if (--BigFishSumTime > 0) return;
-  BigFishSumTime = 0;
-  if (Corn_BigFishProb <= 0) return;
-  if (const Pack* held = HeldPack())
-    Corn_BigFishProb = std::max(Corn_BigFishProb - static_cast<float>(held->percent), 0.0f);
-  if (Corn_BigFishProb > 0) BigFishSumTime = Data().S_T_PlayInfo_Data.CornTime;
-  Set_BigFishProb(true);
 }
 
 void UI_CornWindows::Tell(float percent) {
@@ -227,10 +173,12 @@ void UI_CornWindows::OpenCornShopWindows(bool f_Flg) {
   shop_hold_.Play();
   PlaySound(opens);
   ShopPopupWindows(false);
-  for (int number = 1; const Pack& pack : packs) {
+  const std::string full =
+      std::to_string(Groundbait::uses) + "/" + std::to_string(Groundbait::uses);
+  for (int number = 1; const GroundbaitPack& pack : Groundbait::packs) {
     const std::string card = "Shop/Frame/" + std::to_string(number++) + "/";
     Part<Sprite>(card + "Icon").SetPicture(pack.picture);
-    Write(card + "Count", std::to_string(CornMaxCount) + "/" + std::to_string(CornMaxCount));
+    Write(card + "Count", full);
     Write(card + "Desc", CommonScr::Get_Language_Data(more_big_fish, std::to_string(pack.percent)));
     Write(card + "Button/Text", Text::Grouped(pack.price));
   }
@@ -238,13 +186,7 @@ void UI_CornWindows::OpenCornShopWindows(bool f_Flg) {
 
 void UI_CornWindows::Buy(int pack) {
   if (!Part("Shop").Shown()) return;  // one pack a visit
-  const int price = packs[pack - 1].price;
-  Struct_ProfileData& profile = Profile();
-  if (profile.Eco < price) return ShopPopupWindows(true);
-  CommonScr::Item_Buy(PriceType::Eco, 0, -price, false, true);
-  profile.CornType = pack;
-  profile.CornCount = CornMaxCount;
-  Data().Save_MyProfileData();
+  if (!Groundbait::Buy(pack)) return ShopPopupWindows(true);
   ShowHeld();
   OpenCornShopWindows(false);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kit/game_window.hpp"
+#include "rules/groundbait.hpp"
 
 // Groundbait, and how much likelier it makes big fish: for a while after each use, and a little for
 // every rod in the water beyond the first. Its button lies on the strip of UI_Item.
@@ -31,8 +32,7 @@ class UI_CornWindows : public GameWindow {
   void Buy(int pack);
   void ShowHeld();
   void Set_BigFishProb(bool f_AniFlg);
-  void Set_RetryTimer();
-  void Set_SumTime();
+  void ShowWait();
   void Tell(float percent);
   Routine IEnum_MsgText();
   Routine IEnum_BtnCorn();
@@ -41,8 +41,5 @@ class UI_CornWindows : public GameWindow {
   Hold shop_hold_;
   Ref<Object> Tr_BtnCorn_tr, Tr_ProbInfo_tr, Tr_Timer_tr;
   RoutineHandle message_;
-
-  float Corn_BigFishProb = 0;
-  float RetryTime = 0, RetryChkTime = 0;         // until it can be thrown again
-  float BigFishSumTime = 0, BigFishChkTime = 0;  // until its effect falls by a step
+  Groundbait groundbait_;
 };

@@ -3,7 +3,7 @@
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 
-class Groundbait : public AtTheWater {
+class BoughtGroundbait : public AtTheWater {
  protected:
   void Begin(int64_t eco, int kind = 1, int count = 0) {
     Enter(1, 2);
@@ -19,7 +19,7 @@ class Groundbait : public AtTheWater {
   const std::string button = "ChangePointer/Btn_Corn";
 };
 
-TEST_F(Groundbait, IsBoughtOnceInPacksAndThrownOneByOne) {
+TEST_F(BoughtGroundbait, IsBoughtOnceInPacksAndThrownOneByOne) {
   Begin(6000);
   EXPECT_EQ(Read(button + "/Text"), "0/20");
   Tap(button);
@@ -51,7 +51,7 @@ TEST_F(Groundbait, IsBoughtOnceInPacksAndThrownOneByOne) {
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
 
-TEST_F(Groundbait, WearsOffByWhatTheHeldKindAdds) {
+TEST_F(BoughtGroundbait, WearsOffByWhatTheHeldKindAdds) {
   Begin(0, 3, 1);
   Tap(button);
   Data().MyProfileData.CornType = 1;
@@ -62,7 +62,7 @@ TEST_F(Groundbait, WearsOffByWhatTheHeldKindAdds) {
   }
 }
 
-TEST_F(Groundbait, EachFurtherRodAddsAPoint) {
+TEST_F(BoughtGroundbait, EachFurtherRodAddsAPoint) {
   Begin(0);
   for (int place : {1, 2}) The<Fishing_Bob2>()->BobData_Dic.At(place).Flg = true;
   The<FishingMain>()->CastingPoint_Index = 2;
