@@ -17,6 +17,7 @@
 #include "landing/ui_landing.hpp"
 #include "landing/ui_perfect_cham.hpp"
 #include "landing/ui_retry_windows.hpp"
+#include "rules/auto_play.hpp"
 #include "rules/rod_sets.hpp"
 
 using Mode = Struct_FishingMode;
@@ -128,6 +129,7 @@ bool UI_AutoPlay::Auto_Casting(int f_Point) {
   if (main.MainCamera_Bob_ZoomIn_Flg) return false;
   PlaySound(tap_sound);
   main.CastingPoint_Index = f_Point;
+  if (AutoOption.Props) CommonScr::HookBaitToRefill();
   if (!main.CheckCastingItem(false)) return false;
   main.SetFishingMode(Mode::Casting);
   return true;

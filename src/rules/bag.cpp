@@ -1,6 +1,7 @@
 #include "rules/bag.hpp"
 
 #include "data/data_table.hpp"
+#include "rules/auto_play.hpp"
 #include "rules/costumes.hpp"
 #include "rules/items.hpp"
 
@@ -41,6 +42,16 @@ const Struct_MyItemData* EquippedBurningItem(FishBuringType type) {
     return item.UseFlg == 1 && Is(item, FishItemType::NormalItem) &&
            CommonScr::ItemRow(item).ItemKey == key;
   });
+}
+
+// Of those that the test takes; of equals the first.
+const Struct_MyItemData* BestBait(const CommonScr::BagTest& test) {
+  const Struct_MyItemData* best = nullptr;
+  for (const auto& [key, item] : Data().MyItemData)
+    if (CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Bait && test(item) &&
+        (!best || item.GradeLevel > best->GradeLevel))
+      best = &item;
+  return best;
 }
 
 }  // namespace
@@ -154,13 +165,22 @@ int CommonScr::Get_PorpesMyItemKey(FishItemType f_Type) {
   if (!used) return -1;
   bool replace = f_Type == FishItemType::Bait && used->Count <= 0 && Profile().ReplacesBait() == 1;
   if (!replace) return used->Key;
-  const auto* full = FirstInBag([](const auto& item) {
-    return item.Count > 0 && Get_St_ItemType(item.ItemKey) == FishItemType::Bait;
-  });
+  const auto* full = BestBait([](const auto& item) { return item.Count > 0; });
   if (!full) return used->Key;
   bag.At(used->Key).UseFlg = 0;
   bag.At(full->Key).UseFlg = 1;
   return full->Key;
+}
+
+void CommonScr::HookBaitToRefill() {
+  auto& bag = Data().MyItemData;
+  const int used = Get_PorpesMyItemKey(FishItemType::Bait);
+  if (used < 1 || bag.At(used).Count > 0 || Profile().ReplacesBait() != 1) return;
+  const auto* best =
+      BestBait([](const auto& item) { return Get_RepairType(item.ItemKey) != PriceType::None; });
+  if (!best) return;
+  bag.At(used).UseFlg = 0;
+  bag.At(best->Key).UseFlg = 1;
 }
 
 int CommonScr::Get_UserItemBoosterCount(FishBoosterType f_Type) {

@@ -1,6 +1,7 @@
 #include "rules/bag.hpp"
 
 #include "items_test.hpp"
+#include "rules/auto_play.hpp"
 
 namespace {
 
@@ -70,17 +71,33 @@ TEST_F(HeldItems, AreTakenFromAllTheirStacksOrNotAtAll) {
   EXPECT_EQ(bag.At(other).Count, 9);
 }
 
-TEST_F(HeldItems, AnotherBaitReplacesAnEmptyOneIfThePlayerWantsThat) {
-  Item(1606, FishItemType::Bait);
-  Item(1612, FishItemType::Bait);
-  EXPECT_EQ(CommonScr::Get_PorpesMyItemKey(FishItemType::Bait), -1);
-  Hold(1612, 4);
-  int empty = Equip(1606, 0);
-  EXPECT_EQ(CommonScr::Get_PorpesMyItemKey(FishItemType::Bait), empty);
+TEST_F(HeldItems, TheBestOtherBaitReplacesAnEmptyOneIfThePlayerWantsThat) {
+  constexpr int refilled = 1601, given = 1606;
+  Item(refilled, FishItemType::Bait).RCMoneyType = Index_Gold;
+  Item(given, FishItemType::Bait);
+  const auto hooked = [] { return CommonScr::Get_PorpesMyItemKey(FishItemType::Bait); };
+  const auto hold = [this](int item, int count, int grade) {
+    Struct_MyItemData& bait = Hold(item, count);
+    bait.GradeLevel = grade;
+    return bait.Key;
+  };
+  EXPECT_EQ(hooked(), -1);
+  const int plain = hold(refilled, 4, 1), best = hold(refilled, 4, 3), gift = hold(given, 0, 5);
+  const int empty = Equip(refilled, 0);
+  EXPECT_EQ(hooked(), empty);
   Data().MyProfileData.ReplacesBait() = 1;
-  EXPECT_EQ(CommonScr::Get_PorpesMyItemKey(FishItemType::Bait), 1);
-  EXPECT_EQ(Data().MyItemData.At(1).UseFlg, 1);
+  EXPECT_EQ(hooked(), best);
+  EXPECT_EQ(Data().MyItemData.At(best).UseFlg, 1);
   EXPECT_EQ(Data().MyItemData.At(empty).UseFlg, 0);
+
+  Data().MyItemData.At(best).Count = 0;
+  EXPECT_EQ(hooked(), plain);
+  CommonScr::HookBaitToRefill();
+  EXPECT_EQ(hooked(), plain) << "it lasts a while";
+  Data().MyItemData.At(plain).Count = 0;
+  CommonScr::HookBaitToRefill();
+  EXPECT_EQ(hooked(), best);
+  EXPECT_EQ(Data().MyItemData.At(gift).UseFlg, 0) << "nobody sells more of it";
 }
 
 TEST_F(HeldItems, KnowsTheBoosterAndTheBurningItemInUse) {
