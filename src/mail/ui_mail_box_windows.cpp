@@ -12,6 +12,7 @@
 #include "kit/tuning_bar.hpp"
 #include "rules/badges.hpp"
 #include "rules/bag.hpp"
+#include "rules/bag_keys.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 
@@ -103,7 +104,7 @@ void UI_MailBoxWindows::Set_SlotInfo(Object& row, int mail) {
 void UI_MailBoxWindows::Btn_Receive(int mail) {
   const int item = Mail(mail).ItemKey;
   const auto& bag = Data().MyItemData;
-  const int new_key = FreeKey(bag);
+  const int new_key = CommonScr::NextBagKey();
   if (!CommonScr::ReceiveMail(mail)) return SayBagIsFull();
   claimed_ = bag.Holds(new_key) ? new_key : CommonScr::Get_MyItemKey2(item);
   Set_Solt();
@@ -113,7 +114,7 @@ void UI_MailBoxWindows::Btn_AllReceive() {
   constexpr int received = 15;
   const auto& bag = Data().MyItemData;
   const bool only_one = CommonScr::WaitingMails().size() == 1;
-  const int new_key = FreeKey(bag);
+  const int new_key = CommonScr::NextBagKey();
   const bool all = CommonScr::ReceiveAllMails();
   claimed_ = only_one && bag.Holds(new_key) ? new_key : 0;
   PlaySound(received);

@@ -3,6 +3,7 @@
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "rules/bag.hpp"
+#include "rules/bag_keys.hpp"
 #include "rules/counters.hpp"
 #include "rules/items.hpp"
 #include "rules/missions.hpp"
@@ -60,7 +61,7 @@ bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) 
     return false;
   } else {
     Struct_MyItemData item;
-    item.Key = FreeKey(data.MyItemData);
+    item.Key = CommonScr::NextBagKey();
     item.ItemKey = key;
     item.TuringLevel = tuning;
     item.GradeLevel = row->Grade;
@@ -74,6 +75,12 @@ bool ChangeBag(int key, int64_t count, int tuning, int ability, float strength) 
 }
 
 }  // namespace
+
+int CommonScr::NextBagKey() {
+  int key = first_bag_key;
+  while (Data().MyItemData.Holds(key)) key++;
+  return key;
+}
 
 void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool f_MissionFlg,
                          bool f_GoldAniFlg, int f_TuringLevel, int f_ItemAddType,

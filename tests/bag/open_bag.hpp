@@ -7,6 +7,7 @@
 #include "game_test.hpp"
 #include "play.hpp"
 #include "rules/bag.hpp"
+#include "rules/bag_keys.hpp"
 
 // A player in the lobby with an empty bag and money, whom the test gives what it needs.
 class OpenBag : public GameTest {
@@ -25,7 +26,7 @@ class OpenBag : public GameTest {
 
   // The key of a new thing in the bag, with so many uses left.
   int Give(int item, int count) {
-    Struct_MyItemData mine{.Key = FreeKey(Data().MyItemData), .ItemKey = item, .Count = count};
+    Struct_MyItemData mine{.Key = CommonScr::NextBagKey(), .ItemKey = item, .Count = count};
     mine.GradeLevel = Data().S_T_Item_Data.At(item).Grade;
     Data().MyItemData.Set(mine.Key, mine);
     return mine.Key;

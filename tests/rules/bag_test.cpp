@@ -29,16 +29,16 @@ TEST_F(HeldItems, FindsEntriesByTheirItemAndItsKind) {
   Hold(2, 3).Turingdata.State = 1;
   Hold(3, 4);
   Hold(3, 5);
-  EXPECT_EQ(CommonScr::Get_MyItemKey2(3), 3);
-  EXPECT_EQ(CommonScr::Get_MyItemKey(70001), 1);
-  EXPECT_EQ(CommonScr::Get_MyItemKey(FishItemType::NormalItem, 2), 2);
+  EXPECT_EQ(CommonScr::Get_MyItemKey2(3), Entry(3));
+  EXPECT_EQ(CommonScr::Get_MyItemKey(70001), Entry(1));
+  EXPECT_EQ(CommonScr::Get_MyItemKey(FishItemType::NormalItem, 2), Entry(2));
   EXPECT_EQ(CommonScr::Get_MyItemKey(FishItemType::Rod, 2), 0);
   EXPECT_EQ(CommonScr::Get_St_Item_MyCount(3), 4);
   EXPECT_EQ(CommonScr::Get_St_Item_MyCount(9), 0);
   EXPECT_EQ(CommonScr::Get_MyItemCount(FishItemType::NormalItem, 70001), 12);
   EXPECT_EQ(CommonScr::Get_MyTuringItemCount(FishItemType::NormalItem), 1);
-  EXPECT_EQ(CommonScr::Get_MyItem_FisRodLevel(1), 6);
-  EXPECT_THROW(CommonScr::Get_MyItem_FisRodLevel(9), Failure);
+  EXPECT_EQ(CommonScr::Get_MyItem_FisRodLevel(Entry(1)), 6);
+  EXPECT_THROW(CommonScr::Get_MyItem_FisRodLevel(Entry(9)), Failure);
 }
 
 TEST_F(HeldItems, CostumesDummiesAndStonesTakeNoPlace) {

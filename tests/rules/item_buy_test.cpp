@@ -123,21 +123,22 @@ TEST_F(ItemBuy, AnItemJoinsItsStack) {
     Hold(held, 3).TuringLevel = 2;
     Grant(granted, 5);
     EXPECT_EQ(Data().MyItemData.Count(), joins ? 1u : 2u);
-    EXPECT_EQ(Data().MyItemData.At(1).ItemKey, held);
-    EXPECT_EQ(Data().MyItemData.At(1).TuringLevel, 2);
-    EXPECT_EQ(Data().MyItemData.At(1).Count, joins ? 8 : 3);
+    const Struct_MyItemData& stack = Data().MyItemData.At(Entry(1));
+    EXPECT_EQ(stack.ItemKey, held);
+    EXPECT_EQ(stack.TuringLevel, 2);
+    EXPECT_EQ(stack.Count, joins ? 8 : 3);
     if (!joins) {
-      EXPECT_EQ(Data().MyItemData.At(2).Count, 5);
+      EXPECT_EQ(Data().MyItemData.At(Entry(2)).Count, 5);
     }
   }
 }
 
 TEST_F(ItemBuy, ANewEntryTakesTheFirstFreeKeyAndIsSaved) {
   for (int i = 0; i < 4; i++) Hold(rod);
-  Data().MyItemData.Remove(3);
+  Data().MyItemData.Remove(Entry(3));
   CommonScr::Item_Buy(PriceType::None, rod, 40, false, true, 7, 8, 12.5f);
   ReadBack();
-  const Struct_MyItemData& item = Data().MyItemData.At(3);
+  const Struct_MyItemData& item = Data().MyItemData.At(Entry(3));
   EXPECT_EQ(item.ItemKey, rod);
   EXPECT_EQ(item.Count, 40);
   EXPECT_EQ(item.TuringLevel, 7);

@@ -47,17 +47,17 @@ TEST_F(ItemNames, TellItemsAndCurrencies) {
   EXPECT_EQ(CommonScr::Get_StItemName(99), "");
   EXPECT_EQ(CommonScr::Get_RodItemName(101), "[40FF00]Reed Rod");
   Hold(11).GradeLevel = 7;
-  EXPECT_EQ(CommonScr::Get_MyItemName(1), "[FF0093]Reed Rod 54 dm");
+  EXPECT_EQ(CommonScr::Get_MyItemName(Entry(1)), "[FF0093]Reed Rod 54 dm");
 }
 
 TEST_F(ItemNames, DescribeARandomAbility) {
   Struct_MyItemData& item = Hold(11);
-  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(1, true), "None");
+  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(1), true), "None");
   item.AbilityKind() = static_cast<int>(Enum_RandomState::AttackSub);
   item.AbilityStrength() = 12.5f;
-  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(1, true), "Attack : +12.50%");
-  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(1, false), "[FFDE00]Attack : +12.50%");
-  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(2, false), "");
+  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(1), true), "Attack : +12.50%");
+  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(1), false), "[FFDE00]Attack : +12.50%");
+  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(2), false), "");
 }
 
 TEST_F(ItemNames, AnItemIsDescribedByItsOwnRowAndThatOfItsKind) {

@@ -2,6 +2,7 @@
 
 #include "game_test.hpp"
 #include "rules/bag.hpp"
+#include "rules/bag_keys.hpp"
 
 // A game in which a test lays out the items that it needs.
 class ItemsTest : public GameTest {
@@ -12,9 +13,10 @@ class ItemsTest : public GameTest {
                              {.Key = key, .Type = static_cast<int>(type), .ItemKey = kind_key});
     return Data().S_T_Item_Data.At(key);
   }
-  // An entry of the bag.
+  // The key that the bag's first, second … new entry gets.
+  static int Entry(int number) { return CommonScr::first_bag_key + number - 1; }
   Struct_MyItemData& Hold(int item_key, int count = 1) {
-    int key = FreeKey(Data().MyItemData);
+    int key = CommonScr::NextBagKey();
     Struct_MyItemData item;
     item.Key = key;
     item.ItemKey = item_key;

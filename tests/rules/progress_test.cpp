@@ -60,7 +60,7 @@ TEST_F(Progress, AnAreasFishPreferItsBait) {
   Data().S_T_FishBait_Data.Set(21, {.Key = 21, .BaitType = 4});
   Data().S_T_LocalPoint_Data.Set(3, {.Key = 3, .BaitType1 = 2, .BaitType2 = 4});
   Hold(1606);
-  Data().MySetItemData.Set(1, {.Key = 1, .Bait = 1});
+  Data().MySetItemData.Set(1, {.Key = 1, .Bait = Entry(1)});
   Data().MySetItemData.Set(2, {.Key = 2});
   SaveData& way = *SaveData::instance;
   way.LocalMapIndex = 3;

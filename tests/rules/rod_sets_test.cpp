@@ -19,7 +19,7 @@ class RodSets : public ItemsTest {
  protected:
   RodSets() {
     for (int point = 1; point <= 12; point++) Data().MySetItemData.Set(point, {.Key = point});
-    // Set 2 has one of each, with the bag keys 1 to 7 and the item keys 11 to 17.
+    // Set 2 has one of each, the bag's first seven entries, with the item keys 11 to 17.
     FishItemType kinds[] = {FishItemType::Rod,      FishItemType::Bait, FishItemType::Bob,
                             FishItemType::Line,     FishItemType::Hook, FishItemType::KemiDay,
                             FishItemType::KemiNight};
@@ -27,7 +27,8 @@ class RodSets : public ItemsTest {
       Item(11 + i, kinds[i], 101 + i);
       Hold(11 + i).TuringLevel = 1 + i;
     }
-    Data().MySetItemData.Set(2, {2, 1, 1, 2, 3, 4, 5, 6, 7});
+    Data().MySetItemData.Set(
+        2, {2, 1, Entry(1), Entry(2), Entry(3), Entry(4), Entry(5), Entry(6), Entry(7)});
   }
   Water water;
 };
@@ -39,8 +40,9 @@ TEST_F(RodSets, TellWhatIsMounted) {
   struct {
     FishItemType type;
     int point, bag_key, kind_key, item_key, tuning;
-  } cases[] = {{Rod, 2, 1, 101, 11, 1},       {Bait, 2, 2, 102, 12, 0},  {Bob, 2, 3, 103, 13, 3},
-               {KemiNight, 2, 7, 107, 17, 7}, {Booster, 2, -1, 0, 0, 0}, {Rod, 1, -1, 0, 0, 0}};
+  } cases[] = {{Rod, 2, Entry(1), 101, 11, 1}, {Bait, 2, Entry(2), 102, 12, 0},
+               {Bob, 2, Entry(3), 103, 13, 3}, {KemiNight, 2, Entry(7), 107, 17, 7},
+               {Booster, 2, -1, 0, 0, 0},      {Rod, 1, -1, 0, 0, 0}};
   for (auto [type, point, bag_key, kind_key, item_key, tuning] : cases) {
     SCOPED_TRACE(std::to_string(static_cast<int>(type)) + " in " + std::to_string(point));
     EXPECT_EQ(CommonScr::Get_UserMyItemKey(type, point), bag_key);
@@ -51,7 +53,7 @@ TEST_F(RodSets, TellWhatIsMounted) {
   EXPECT_EQ(CommonScr::Get_UserMyItemKey(Rod, 13), 0);
   EXPECT_TRUE(Log::Holds("Get_UserItemKey Error :: 13"));
 
-  EXPECT_EQ(CommonScr::Get_RodMyItemKey(2), 1);
+  EXPECT_EQ(CommonScr::Get_RodMyItemKey(2), Entry(1));
   Data().MySetItemData.At(2).Open = 0;
   EXPECT_EQ(CommonScr::Get_RodMyItemKey(2), -1);
   EXPECT_EQ(CommonScr::Get_RodStItemKey(2), 11);
@@ -60,11 +62,12 @@ TEST_F(RodSets, TellWhatIsMounted) {
 }
 
 TEST_F(RodSets, RandomAbilitiesAddUp) {
-  for (int key = 1; key <= 7; key++) {
-    Data().MyItemData.At(key).AbilityKind() = static_cast<int>(Enum_RandomState::AttackMin);
-    Data().MyItemData.At(key).AbilityStrength() = static_cast<float>(1 << key);
+  for (int number = 1; number <= 7; number++) {
+    Struct_MyItemData& item = Data().MyItemData.At(Entry(number));
+    item.AbilityKind() = static_cast<int>(Enum_RandomState::AttackMin);
+    item.AbilityStrength() = static_cast<float>(1 << number);
   }
-  Data().MyItemData.At(5).AbilityKind() = static_cast<int>(Enum_RandomState::AttackMax);
+  Data().MyItemData.At(Entry(5)).AbilityKind() = static_cast<int>(Enum_RandomState::AttackMax);
   Item(20, FishItemType::Costume);
   for (int worn : {1, 0}) {
     Struct_MyItemData& costume = Hold(20);
@@ -83,33 +86,33 @@ TEST_F(RodSets, RandomAbilitiesAddUp) {
 }
 
 TEST_F(RodSets, ARodIsInUseWhileItIsCast) {
-  EXPECT_FALSE(CommonScr::Get_RodItem_Useing(1));
+  EXPECT_FALSE(CommonScr::Get_RodItem_Useing(Entry(1)));
   water.cast = 2;
-  EXPECT_TRUE(CommonScr::Get_RodItem_Useing(1));
-  EXPECT_FALSE(CommonScr::Get_RodItem_Useing(9));
+  EXPECT_TRUE(CommonScr::Get_RodItem_Useing(Entry(1)));
+  EXPECT_FALSE(CommonScr::Get_RodItem_Useing(Entry(9)));
   EXPECT_EQ(CommonScr::Get_CastingRodCount(), 1);
 }
 
 TEST_F(RodSets, LoseWhatLeavesTheBag) {
-  CommonScr::MyItemDel(3);
+  CommonScr::MyItemDel(Entry(3));
   Restart();
   Data().Load_MySetItemData();
   EXPECT_EQ(Data().MySetItemData.At(2).Bob, 0);
-  EXPECT_EQ(Data().MySetItemData.At(2).Line, 4);
+  EXPECT_EQ(Data().MySetItemData.At(2).Line, Entry(4));
 }
 
 TEST_F(RodSets, AutomaticRepairRefillsWhatIsUsedUp) {
   Data().S_T_Item_Data.At(11).RCMoneyType = Index_Dia;
   Data().S_T_Item_Data.At(11).ClassifiedValue = 40;
   Data().MyProfileData.Dia = 100;
-  Data().MyItemData.At(1).Count = 0;
+  Data().MyItemData.At(Entry(1)).Count = 0;
   Data().MySetItemData.At(2).Open = 0;
   CommonScr::AutoRodItem_Repair();
-  EXPECT_EQ(Data().MyItemData.At(1).Count, 0);
+  EXPECT_EQ(Data().MyItemData.At(Entry(1)).Count, 0);
   Data().MySetItemData.At(2).Open = 1;
   CommonScr::AutoRodItem_Repair();
-  EXPECT_EQ(Data().MyItemData.At(1).Count, 40);
-  EXPECT_EQ(Data().MyItemData.At(2).Count, 1);
+  EXPECT_EQ(Data().MyItemData.At(Entry(1)).Count, 40);
+  EXPECT_EQ(Data().MyItemData.At(Entry(2)).Count, 1);
   EXPECT_EQ(Data().MyProfileData.Dia, 60);
 }
 

@@ -103,10 +103,11 @@ TEST_F(AbilityWindow, WithoutGearNoStoneIsPutIn) {
 
 TEST_F(AbilityWindow, SpeaksAllLanguages) {
   const int items[] = {70, 62, 60, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 110, 210, 310, 917, 918};
+  const int in_use = Give(items[0], 90), able = Give(items[1], 90);
   for (int item : items) Data().MyItemData.At(Give(item, 90)).TuringLevel = item % 9;
-  for (int item : {2, 3}) Data().MyItemData.At(item).UseFlg = 1;
-  Data().MyItemData.At(3).AbilityKind() = 3;
-  Data().MyItemData.At(3).AbilityStrength() = 3.24f;
+  for (int item : {in_use, able}) Data().MyItemData.At(item).UseFlg = 1;
+  Data().MyItemData.At(able).AbilityKind() = 3;
+  Data().MyItemData.At(able).AbilityStrength() = 3.24f;
   const int counts[] = {0, 2, 4, 4, 9, 17, 32};
   for (int i = 0; i < 7; i++)
     if (counts[i]) Give(stones[i], counts[i]);
@@ -114,7 +115,7 @@ TEST_F(AbilityWindow, SpeaksAllLanguages) {
   for (int language = 1; language <= 4 && Watched(); language++) {
     Profile().Language() = language;
     Touch("Frame/Tabs/Rod");
-    Touch("Frame/List/Rows/3");
+    Touch("Frame/List/Rows/" + std::to_string(able));
     if (language == 1)
       for (int stone : {2, 3, 3}) PutIn(stone);
     Shot("ability-" + std::to_string(language));
