@@ -1,6 +1,7 @@
 // The player: level, experience, premium, purse, tutorial.
 #include <algorithm>
 
+#include "app_shell/scene_manager.hpp"
 #include "data/data_table.hpp"
 #include "devtools/developer_tool.hpp"
 #include "devtools/player_changes.hpp"
@@ -56,8 +57,10 @@ std::string Btn_Tutorial(const Typed&) {
   Profile().TutorialNumber = lobby ? 1 : 2;
   if (lobby) Profile().TutorialGetItem = 0;
   Data().Save_MyProfileData();
-  The<UI_TutorialGame>()->OpenWindows(
-      true, lobby ? Enum_TutorialScene::Scene_1 : Enum_TutorialScene::Scene_9);
+  if (lobby)
+    The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_1);
+  else  // the water is another one for a lesson
+    The<SceneManager>()->SetLoadScene("Fishing", false);
   return "The tutorial begins anew";
 }
 

@@ -24,7 +24,7 @@
 #include "rules/bag.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/items.hpp"
-#include "rules/rod_rack.hpp"
+#include "rules/rod_sets.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
 
 namespace {
@@ -40,10 +40,10 @@ void Pause(bool on) {
   Main().Set_GamePlayPauseFlg(on);
 }
 
-// The first place of the rack that the player has.
+// The first place of the rack that holds a rod.
 int CastPlace() {
   for (int place = 1; place <= rod_places; place++)
-    if (CommonScr::Get_LevelRod_SlotData(place)) return place;
+    if (CommonScr::Get_RodMyItemKey(place) > 0) return place;
   return 0;
 }
 

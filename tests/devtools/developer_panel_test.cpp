@@ -7,6 +7,7 @@
 #include "engine/widgets/text_field.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/stage_time_manager.hpp"
+#include "tutorial/newcomer.hpp"
 
 namespace {
 
@@ -173,6 +174,20 @@ TEST_F(DeveloperPanel, EachToolWorksInBothScenes) {
           EXPECT_NE(line.level, Log::Level::Error) << tool.name << ": " << line.text;
       }
     }
+}
+
+TEST_F(DeveloperPanel, ATutorialBegunAnewAtTheWaterComesToItsEnd) {
+  Enter(1, 1);
+  Equip();
+  const size_t things = Data().MyItemData.Count();
+  Use(1, "Begin the tutorial anew");
+  Newcomer newcomer;
+  for (float passed = 0; passed < 300 && Profile().TutorialFlg == 0; passed += 0.25f) {
+    newcomer.Act();
+    Run(0.25f);
+  }
+  EXPECT_EQ(Profile().TutorialFlg, 1) << "he stopped at step " << Profile().TutorialStep();
+  EXPECT_GE(Data().MyItemData.Count(), things);
 }
 
 TEST_F(DeveloperPanel, TheNightComesAtOnce) {
