@@ -293,6 +293,14 @@ TEST_F(FightPanels, OneThumbHoldsTheStickWhileTheOtherHits) {
   EXPECT_EQ(stick.JoystickPosition(), (Vec2{0, 1}));
   move(SDL_FINGERUP, 0, steers);
   EXPECT_FALSE(stick.DrogFlg);
+
+  SDL_Event mouse{.button = {.type = SDL_MOUSEBUTTONDOWN, .button = SDL_BUTTON_LEFT}};
+  mouse.button.x = static_cast<int>(640 + steers.x);
+  mouse.button.y = static_cast<int>(360 - steers.y);
+  SDL_PushEvent(&mouse);
+  ReadInput(engine);
+  Frames(1);
+  EXPECT_TRUE(stick.DrogFlg);
   SDL_QuitSubSystem(SDL_INIT_EVENTS);
 }
 
