@@ -89,9 +89,9 @@ struct Painter::Eye {
   }
   bool Sees(Vec3 seen, float radius) const {
     if (seen.z < nearest - radius) return false;
-    auto within = [&](float aside, float zoom) {
-      if (IsMap()) return (std::abs(aside) - radius) * zoom < 1;
-      return std::abs(aside) * zoom - seen.z < radius * std::sqrt(1 + zoom * zoom);
+    auto within = [&](float aside, float scale) {
+      if (IsMap()) return (std::abs(aside) - radius) * scale < 1;
+      return std::abs(aside) * scale - seen.z < radius * std::sqrt(1 + scale * scale);
     };
     return within(seen.x, zoom.x) && within(seen.y, zoom.y);
   }
