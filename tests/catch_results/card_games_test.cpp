@@ -44,8 +44,9 @@ TEST_F(CardGames, ABigFishBringsOneCardWhetherItIsTurnedOrNot) {
   const size_t before = Data().MyMailBox.Count();
   LandBigFish();
   ASSERT_TRUE(Result().gains.big_fish);
-  if (CommonScr::IsMailed(Result().gains.big_fish->ItemKey))
+  if (CommonScr::IsMailed(Result().gains.big_fish->ItemKey)) {
     EXPECT_GT(Data().MyMailBox.Count(), before);
+  }
   const int64_t after = Won();
   Tap(window + "BtnGacha/Button");
   Result().Btn_Gacha();

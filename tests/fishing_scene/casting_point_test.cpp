@@ -67,8 +67,10 @@ TEST_F(AtTheWater, NoNewAimPutsTwoBobsIntoOnePlace) {
     const int place = press * 5 % rod_places + 1;
     bobs.Del_BobObj(place, false);
     bobs.Set_Bob(place);
-    for (int other = 1; other <= rod_places; other++)
-      if (other != place) ASSERT_GT(Length(bob_at(other) - bob_at(place)), apart) << press;
+    for (int other = 1; other <= rod_places; other++) {
+      if (other == place) continue;
+      ASSERT_GT(Length(bob_at(other) - bob_at(place)), apart) << press;
+    }
   }
 }
 

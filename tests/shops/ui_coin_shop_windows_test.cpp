@@ -151,8 +151,7 @@ TEST_F(CurrencyShop, GivesThePlayerBackToWhereHeWas) {
     if (buy) buy();
     Click(window + "Frame/Btn_Exit");
   };
-  int rod = 0;
-  for (int i = 0; i < 30; i++) rod = Give(1 + i % 6, 100);
+  for (int i = 0; i < 30; i++) Give(1 + i % 6, 100);
   Open(MyBagMode::Rod);
   Choose(The<UI_MyBag>()->Listed().at(3));
   const int chosen = The<UI_MyBag>()->ItemInfoWindows_MyItem_Key;

@@ -91,7 +91,9 @@ TEST_F(Evolving, WhatATryComesToIsKeptAndShowsLast) {
         EXPECT_EQ(Held(whole.currency), success ? 0 : half(whole)) << int(whole.currency);
       EXPECT_EQ(Get_MyEvolutionItemCount(rod), success ? 0 : needed);
       ASSERT_EQ(Data().MyMailBox.Count(), success ? 1u : 0u);
-      if (success) EXPECT_EQ(Data().MyMailBox.begin()->second.ItemKey, better);
+      if (success) {
+        EXPECT_EQ(Data().MyMailBox.begin()->second.ItemKey, better);
+      }
       game->engine.scenes.Load("Lobby");
       Run(0.5f);
       Begin();
