@@ -20,7 +20,7 @@ std::string Percent(float value) {
 }
 // Sizes come in hundredths of a centimetre.
 std::string Longer(float least, float most) {
-  return "+" + Text::Plain(least / 100) + " ~ " + Text::Plain(most / 100) + "cm";
+  return "+" + Text::Grouped(least / 100, 1) + "~" + Text::Grouped(most / 100, 1) + "cm";
 }
 
 ItemValue Level(int needed) {

@@ -57,8 +57,8 @@ TEST_F(ItemValuesTest, BaitsTellCentimetresAndComboBoostersHits) {
     int key;
     size_t line;
     const char* value;
-  } cases[] = {{FishItemType::Bait, corn, 1, "+1.25 ~ 2.5cm"},
-               {FishItemType::Bait, corn, 2, "+0.62 ~ 1.25cm"},
+  } cases[] = {{FishItemType::Bait, corn, 1, "+1.3~2.5cm"},
+               {FishItemType::Bait, corn, 2, "+0.6~1.3cm"},
                {FishItemType::Booster, first_combo, 0, "5"},
                {FishItemType::Booster, last_combo, 0, "12"}};
   for (const auto& [type, key, line, value] : cases)
