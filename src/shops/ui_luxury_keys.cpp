@@ -22,7 +22,7 @@ void UI_LuxuryKeys::Created() {
 }
 
 std::string UI_LuxuryKeys::CountText(int count) {
-  return CommonScr::Get_Language_Data(5982) + " : " + Text::Grouped(int64_t{count}) +
+  return CommonScr::Get_Language_Data(5982) + ": " + Text::Grouped(int64_t{count}) +
          CommonScr::Get_Language_Data(5081);
 }
 

@@ -10,7 +10,7 @@ class UI_LuxuryKeys : public WindowPage {
   void Btn_LuxuryKeyCount(int f_Count);
   void Btn_LuxuryKey_Make();
 
-  static std::string CountText(int count);  // "Luxury keys : 34"
+  static std::string CountText(int count);  // "Luxury keys: 34"
 
  protected:
   void Set_Windows() override;
