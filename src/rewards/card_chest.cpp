@@ -17,7 +17,6 @@ void CardChest::Reveal() {
   StartRoutine(show_, IEnumOpenGachEffect());
 }
 
-// The cards stay in sight for a moment, until those that they turn into are there.
 void CardChest::FadeBacks() {
   constexpr float seconds = 0.15f;
   Object& backs = Part("Backs");
@@ -64,7 +63,7 @@ void CardChest::Btn_Hurry() {
 void CardChest::Turn() {
   constexpr int turn = 51;
   PlaySound(turn);
-  FadeBacks();
   HideShow();
   TurnCards();
+  if (Part("Backs").Shown()) Part("Backs").Hide();
 }

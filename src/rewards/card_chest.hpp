@@ -12,6 +12,7 @@ class CardChest : public GameWindow {
  protected:
   void Reveal();
   virtual void TurnCards() = 0;
+  void FadeBacks();  // where others are dealt in place of them; else they give way at once
   bool Hurried() const { return hurried_; }  // by such a tap
 
  private:
@@ -19,7 +20,6 @@ class CardChest : public GameWindow {
   void Btn_Hurry();
   void Turn();
   void HideShow();
-  void FadeBacks();
   RoutineHandle show_;
   bool hurried_ = false;
 };

@@ -46,6 +46,7 @@ void UI_GachaBonus::OpenWindows(bool f_Flg) {
 
 void UI_GachaBonus::TurnCards() {
   The<UI_GachaWindows>()->ShowCounters(true);
+  FadeBacks();
   Part("Turned").Show();
   Part("Turned/Desc").Hide();
   StartRoutine(deal_, IEnum_Deal());

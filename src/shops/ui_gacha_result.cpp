@@ -64,6 +64,7 @@ void UI_GachaResult::Show(DrawnCards drawn) {
 void UI_GachaResult::TurnCards() {
   constexpr float to_look_at_two = 0.6f, at_one = 0.9f, at_many = 2;
   const size_t count = drawn_.cards.size();
+  FadeBacks();
   Part("Turned").Show();
   Part("Turned/Buttons").Hide();
   Part("Turned/Best").Hide();
