@@ -11,7 +11,6 @@
 #include <cstdio>
 
 #include "best_tackle.hpp"
-#include "catch_results/catch_worth.hpp"
 #include "data/clock.hpp"
 #include "data/load_order.hpp"
 #include "data/save_data.hpp"
@@ -26,6 +25,7 @@
 #include "ordinary_places.hpp"
 #include "rules/abilities.hpp"
 #include "rules/bag_trade.hpp"
+#include "rules/catch_worth.hpp"
 #include "rules/costs.hpp"
 #include "rules/currency_goods.hpp"
 #include "rules/goods.hpp"

@@ -1,6 +1,5 @@
 // What the player does with the fish.
 #include "catch_results/catch_question.hpp"
-#include "catch_results/catch_worth.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
@@ -12,6 +11,7 @@
 #include "kit/not_enough.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/catch_worth.hpp"
 #include "rules/fish.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/missions.hpp"

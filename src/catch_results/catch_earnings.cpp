@@ -1,6 +1,5 @@
 #include "catch_results/catch_earnings.hpp"
 
-#include "catch_results/catch_worth.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
@@ -12,9 +11,10 @@
 #include "fishing_scene/fishing_main.hpp"
 #include "kit/labels.hpp"
 #include "kit/player_level.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/bag.hpp"
+#include "rules/catch_worth.hpp"
 #include "rules/play_kind.hpp"
+#include "rules/struct_fish.hpp"
 
 COMPONENT(CatchEarnings);
 

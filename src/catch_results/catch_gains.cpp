@@ -10,7 +10,6 @@
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
 #include "fishing_scene/fishing_play.hpp"
-#include "landing/struct_fish.hpp"
 #include "landing/ui_fish.hpp"
 #include "rules/achievements.hpp"
 #include "rules/counters.hpp"
@@ -19,6 +18,7 @@
 #include "rules/mail.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/size_records.hpp"
+#include "rules/struct_fish.hpp"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "catch_results/catch_worth.hpp"
 #include "catch_results/reward_draws.hpp"
+#include "rules/catch_worth.hpp"
 
 // What landing a fish has brought. All of it is the player's by now and saved; the show only tells
 // it, and the counters keep it back until then.

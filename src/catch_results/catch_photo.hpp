@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/component.hpp"
-#include "landing/struct_fish.hpp"
+#include "rules/struct_fish.hpp"
 
 // The photo of a catch: its fish moves in it, and stickers tell what is special about it.
 class CatchPhoto : public Component {

@@ -1,6 +1,5 @@
 #include "catch_results/catch_question.hpp"
 
-#include "catch_results/catch_worth.hpp"
 #include "cloud_web/web_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
@@ -10,6 +9,7 @@
 #include "kit/price_tag.hpp"
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
+#include "rules/catch_worth.hpp"
 #include "rules/play_kind.hpp"
 
 COMPONENT(CatchQuestion);

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "kit/game_window.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/costs.hpp"
 #include "rules/purse.hpp"
+#include "rules/struct_fish.hpp"
 
 enum class CatchChoice { None, Sell, Release, Keep };  // in a pond
 

@@ -1,5 +1,4 @@
 // The size records of a catch, and what shows that it beats them.
-#include "catch_results/catch_worth.hpp"
 #include "catch_results/ui_result_windows.hpp"
 #include "cloud_web/web_data.hpp"
 #include "competitions/contest.hpp"
@@ -13,6 +12,7 @@
 #include "fishing_scene/fishing_play.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/catch_worth.hpp"
 #include "rules/counters.hpp"
 #include "rules/size_records.hpp"
 

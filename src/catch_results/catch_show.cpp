@@ -1,7 +1,6 @@
 // What the window tells, one act after the other.
 #include "catch_results/catch_earnings.hpp"
 #include "catch_results/catch_photo.hpp"
-#include "catch_results/catch_worth.hpp"
 #include "catch_results/fish_book_card.hpp"
 #include "catch_results/level_up_card.hpp"
 #include "catch_results/result_select_windows.hpp"
@@ -17,6 +16,7 @@
 #include "fishing_scene/fishing_play.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/catch_worth.hpp"
 #include "rules/counters.hpp"
 #include "rules/mail.hpp"
 #include "rules/play_kind.hpp"

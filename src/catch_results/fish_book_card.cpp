@@ -8,8 +8,8 @@
 #include "kit/fish_tank.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/size_records.hpp"
+#include "rules/struct_fish.hpp"
 
 COMPONENT(FishBookCard);
 

@@ -3,9 +3,9 @@
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
 #include "engine/engine.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/items.hpp"
 #include "rules/random.hpp"
+#include "rules/struct_fish.hpp"
 
 namespace {
 

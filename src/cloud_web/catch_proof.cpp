@@ -5,7 +5,7 @@
 #include "engine/base/log.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
-#include "landing/struct_fish.hpp"
+#include "rules/struct_fish.hpp"
 
 namespace {
 

@@ -14,9 +14,9 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_scene/fishing_play.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/challenge.hpp"
 #include "rules/play_kind.hpp"
+#include "rules/struct_fish.hpp"
 
 COMPONENT(UI_Fishing_Challenge);
 

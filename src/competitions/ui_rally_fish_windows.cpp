@@ -15,9 +15,9 @@
 #include "fishing_scene/menu.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/play_kind.hpp"
 #include "rules/rallies.hpp"
+#include "rules/struct_fish.hpp"
 
 COMPONENT(UI_RallyFishWindows);
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "data/vocabulary.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/rod_set_bonus.hpp"
+#include "rules/struct_fish.hpp"
 
 struct Struct_S_T_Fish;
 struct Struct_S_T_Stage;

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "landing/fight_gear.hpp"
-#include "landing/struct_fish.hpp"
+#include "rules/struct_fish.hpp"
 
 class LineTension;
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "kit/game_window.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/retries.hpp"
+#include "rules/struct_fish.hpp"
 
 // Offers another try at a fish that was lost with little strength left.
 class UI_RetryWindows : public GameWindow {

@@ -1,8 +1,8 @@
 #include "catch_results/reward_draws.hpp"
 
 #include "drawn_shares.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/challenge.hpp"
+#include "rules/struct_fish.hpp"
 
 using Draws = DrawnShares;
 

@@ -1,7 +1,7 @@
 #include "cloud_web/catch_proof.hpp"
 
 #include "game_test.hpp"
-#include "landing/struct_fish.hpp"
+#include "rules/struct_fish.hpp"
 
 namespace {
 

@@ -1,9 +1,9 @@
-#include "catch_results/catch_worth.hpp"
+#include "rules/catch_worth.hpp"
 
 #include "data/data_table.hpp"
 #include "data/define_data.hpp"
-#include "landing/struct_fish.hpp"
 #include "rules/play_kind.hpp"
+#include "rules/struct_fish.hpp"
 
 namespace {
 
