@@ -75,7 +75,8 @@ Price CommonScr::Get_Make_ComplectCash(int recipe) {
 std::vector<Price> CommonScr::PriceOfCraftingNow(int recipe) {
   std::vector<Price> prices;
   if (!IsAtWork(recipe)) prices = PriceOfCrafting(recipe);
-  prices.push_back(Get_Make_ComplectCash(recipe));
+  const Price time = Get_Make_ComplectCash(recipe);
+  if (time.amount > 0) prices.push_back(time);  // the last minutes are free
   return prices;
 }
 

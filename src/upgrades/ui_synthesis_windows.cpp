@@ -20,6 +20,7 @@
 #include "rules/bag.hpp"
 #include "rules/costs.hpp"
 #include "rules/item_names.hpp"
+#include "rules/packs.hpp"
 #include "upgrades/ui_make_view.hpp"
 
 COMPONENT(UI_SynthesisWindows);
@@ -43,6 +44,11 @@ Enum_Synthesis_ItemType TabOf(FishItemType type) {
     default:
       return None;
   }
+}
+
+// Amounts go by the keys of what they are, and items have some too.
+Price AsPrice(const CommonScr::Stones& stones) {
+  return {static_cast<PriceType>(stones.item), stones.count};
 }
 
 }  // namespace
@@ -176,8 +182,10 @@ void UI_SynthesisWindows::Btn_Synthesis() {
   if (Select_ItemNum == 0) return Ask("Question", Notice(choose_first));
   if (const int made = CommonScr::Synthesise(Select_ItemNum))
     return StartRoutine(IEnum_Synthesis(made));
-  Ask("Question", {.text = CommonScr::Get_Language_Data(too_few_stones)},
-      &UI_SynthesisWindows::Btn_Shop);
+  const std::string question = CommonScr::Get_Language_Data(too_few_stones);
+  if (CommonScr::IsInAPack(AsPrice(CommonScr::StonesIn(Select_ItemNum)).currency))
+    return Ask("Question", {.text = question}, &UI_SynthesisWindows::Btn_Shop);
+  Ask("Question", Notice(question.substr(0, question.find_first_of("\r\n"))));
 }
 
 // The new thing is in the mail already.
@@ -194,10 +202,8 @@ Routine UI_SynthesisWindows::IEnum_Synthesis(int made) {
 
 void UI_SynthesisWindows::Btn_Decomposition() {
   constexpr int break_it_down = 5895, breaks = 13;
-  const CommonScr::Stones stones = CommonScr::StonesIn(Select_ItemNum);
-  if (works_ || stones.count <= 0) return;
-  // Amounts go by the keys of what they are, and items have some too.
-  const Price gain{static_cast<PriceType>(stones.item), stones.count};
+  const Price gain = AsPrice(CommonScr::StonesIn(Select_ItemNum));
+  if (works_ || gain.amount <= 0) return;
   Ask("Question",
       {.text = CommonScr::Get_Language_Data(break_it_down), .prices = {gain}, .for_good = true},
       [this] {

@@ -1,4 +1,5 @@
 #include "bag/open_bag.hpp"
+#include "rules/packs.hpp"
 #include "rules/synthesis.hpp"
 
 namespace {
@@ -36,6 +37,12 @@ TEST_F(SynthesisWindow, MakesSomethingNewOrStones) {
   Touch("Frame/Make/Btn_Synthesis");
   EXPECT_EQ(Asked(), Text(5894));
   Answer(false);
+  constexpr int its_pack = 40;
+  CommonScr::Send_PackageItems(its_pack);
+  Data().MyMailBox.Clear();
+  Touch("Frame/Make/Btn_Synthesis");
+  EXPECT_TRUE(Text(5894).starts_with(Asked()) && Asked() != Text(5894)) << "no shop has any more";
+  Answer(true);
   EXPECT_NE(Mine(line), nullptr);
 
   const Struct_S_T_Synthesis recipe = *CommonScr::SynthesisOf(line);
@@ -61,14 +68,16 @@ TEST_F(SynthesisWindow, MakesSomethingNewOrStones) {
 }
 
 TEST_F(SynthesisWindow, SpeaksAllLanguages) {
-  for (int item : {142, 141, 141, 143, 141, 141, 142, 141, 141, 141}) Give(item, 1);
+  std::vector<int> lines;
+  for (int item : {142, 141, 141, 143, 141, 141, 142, 141, 141, 141})
+    lines.push_back(Give(item, 1));
   const int counts[] = {12, 34, 18, 8, 6};
   for (int i = 0; i < 5; i++) Give(2615 + i, counts[i]);
   OpenIt();
   for (int language = 1; language <= 4 && Watched(); language++) {
     Profile().Language() = language;
     Touch("Frame/Tabs/Line");
-    Touch("Frame/List/Rows/" + std::to_string(language));
+    Touch("Frame/List/Rows/" + std::to_string(lines[size_t(language) - 1]));
     Shot("synthesis-" + std::to_string(language));
   }
   Touch("Frame/Make/Btn_ItemInfo");
