@@ -3,6 +3,7 @@
 #include "cloud_web/catch_proof.hpp"
 #include "cloud_web/gpg.hpp"
 #include "cloud_web/text_marks.hpp"
+#include "competitions/contest.hpp"
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
@@ -62,6 +63,8 @@ void CatchPhoto::Take(const Struct_Fish& fish) {
     Part(later).Hide();
   CommonScr::SetText(Part("Name/Text"), fish.NameId);
   CommonScr::SetText(Part("Place"), PlaceName());
+  const auto contest = Contest::Now();
+  Part("NotCounted").Show(contest && !contest->Counts(fish));
   CommonScr::SetText(Part("Length/Count"), "");
   ShowOnly(Part("Grade"), std::to_string(fish.FishGrade));
   code_ = CommonScr::Get_ResultWindow_Code(fish);

@@ -39,6 +39,8 @@ class Contest : public GameWindow {
 
   // What the fish has just lost, but for what the line's tension takes.
   virtual void Hit(float /*damage*/) {}
+  // Whether it counts fish of this kind.
+  virtual bool Counts(const Struct_Fish& /*fish*/) const { return true; }
   // Counts the catch as soon as it is landed. True where it takes the lead: the photo says so.
   virtual bool Caught(const Struct_Fish& /*fish*/) { return false; }
   // What it has brought flies into the counters, once the photo has told its size.

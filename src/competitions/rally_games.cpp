@@ -111,6 +111,7 @@ void RallyGames::Set_Game(Object& card, int game) {
 }
 
 void RallyGames::Set_Button(Object& card, int game) {
+  constexpr int closed = 5213, next_round = 51741;
   const bool open = CommonScr::IsRallyOpen(type_, game);
   const bool ended = !open && CommonScr::HasRallyResult(type_, game);
   card.Get<Sprite>()->SetPicture(open ? "card.open" : "card");
@@ -118,15 +119,25 @@ void RallyGames::Set_Button(Object& card, int game) {
   card.Part("Btn_InGame").Show(open);
   card.Part("Btn_ResultView").Show(ended);
   card.Part("Ready").Show(!open && !ended);
+  const int next = CommonScr::NextRallyRound(type_, game);
+  CommonScr::SetText(card.Part("Ready/Text"),
+                     next ? CommonScr::Get_Language_Data(next_round, std::to_string(next))
+                          : CommonScr::Get_Language_Data(closed));
+  const bool paid = CommonScr::RallyFee(type_, game) == 0;
+  card.Part("Cost").Show(!paid);
+  card.Part("Paid").Show(paid);
 }
 
 void RallyGames::Btn_InGame(int game) {
-  constexpr int enter_now = 5312;
+  constexpr int enter_now = 5312, ends_soon = 51742;
   if (Refuses(game)) return;
   const auto offer = [this, game] {
     Offer entry{.text = "[F1BC48]" + CommonScr::Get_Language_Data(first_name_ + game - 1) + "[-]" +
                         CommonScr::Get_Language_Data(enter_now),
                 .to_everybody = true};
+    if (CommonScr::IsRallyRoundLate())
+      entry.text += "\n[AAC3D7]" + CommonScr::Get_Language_Data(
+                                       ends_soon, std::to_string(CommonScr::RallyMinutesLeft()));
     if (const int fee = CommonScr::RallyFee(type_, game)) entry.prices = {{PriceType::Gold, fee}};
     return entry;
   };

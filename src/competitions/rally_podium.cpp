@@ -20,6 +20,7 @@ void RallyPodium::Show(EnumRallyType type, int game, RallyRanks ranks) {
   constexpr Colour in_colours{255, 255, 255}, black{20, 24, 32};
   const RallyRivals& field = CommonScr::RallyField(type, game);
   const RallyRanking ranking = CommonScr::RankRally(field, ranks);
+  const auto prizes = CommonScr::RallyPrizes(type, game);
   const std::string picture = RallyFishPicture(type, game);
   for (int place = 1; place <= 3; place++) {
     Object& step = Part("Water/Steps/" + std::to_string(place));
@@ -29,7 +30,7 @@ void RallyPodium::Show(EnumRallyType type, int game, RallyRanks ranks) {
     CommonScr::SetText(step.Part("Size"), RallyResult(type, ranking.Best[place]));
     // Once all is over, nobody gets the prize of an empty step.
     step.Part("Reward").Show(ranking.Best[place] > 0 || ranks != RallyRanks::Settled);
-    ShowPrize(step.Part("Reward"), CommonScr::RallyOf(type, game).Reward_Item[place]);
+    ShowPrize(step.Part("Reward"), prizes[place]);
   }
   const auto* mine = field.Find(1);
   Part<Sprite>("Mine/Fish").SetPicture(picture);

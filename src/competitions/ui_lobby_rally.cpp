@@ -2,6 +2,7 @@
 
 #include "competitions/rally_fish.hpp"
 #include "competitions/ui_rally_windows.hpp"
+#include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/motion/animator.hpp"
 #include "engine/scene/the.hpp"
@@ -54,13 +55,16 @@ void UI_LobbyRally::Set_Windows() {
 }
 
 void UI_LobbyRally::Set_Door(Object& door, EnumRallyType type, bool open) {
-  constexpr int open_now = 5417;
+  constexpr int open_now = 5417, land_the_biggest = 5289, land_the_most = 5290;
+  const Struct_S_T_Rally& game = CommonScr::RallyGame(type, CommonScr::NextRally(type));
+  CommonScr::SetText(door.Part("Desc"),
+                     CommonScr::Get_Language_Data(
+                         type == EnumRallyType::BigFish ? land_the_biggest : land_the_most,
+                         CommonScr::Get_Language_Data(game.TitleNameID)));
   for (const auto& cell : door.Part("Games").Children())
     ShowHours(*cell, type, Text::ToInt(cell->Name()));
   door.Part<Sprite>("OpenMark").SetPicture(open ? "tag.good" : "tag.waits");
-  CommonScr::SetText(
-      door.Part("OpenMark/Text"),
-      open ? open_now : CommonScr::RallyGame(type, CommonScr::NextRally(type)).TimeStrID);
+  CommonScr::SetText(door.Part("OpenMark/Text"), open ? open_now : game.TimeStrID);
   door.Part<Sprite>("Btn_In").SetPicture(open ? "button.main" : "button");
   Set_3DObj_Lobby_Game_Camera(door, type);
 }

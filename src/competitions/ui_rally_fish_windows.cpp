@@ -66,7 +66,7 @@ void UI_RallyFishWindows::Update() {
 
 void UI_RallyFishWindows::TimeManager() {
   constexpr Colour usual{255, 214, 102}, last_minutes{255, 107, 92};
-  const int minutes = (CommonScr::RallySecondsLeft() + 59) / 60;
+  const int minutes = CommonScr::RallyMinutesLeft();
   Write("Bar/Time", (minutes < 10 ? "00:0" : "00:") + std::to_string(minutes));
   Part<Label>("Bar/Time").SetColour(minutes > 5 ? usual : last_minutes);
 }
@@ -75,6 +75,10 @@ void UI_RallyFishWindows::RankingManager() {
   constexpr float RankingMaxTime = 60;
   RankingTime += TheEngine().time.delta;
   if (RankingTime > RankingMaxTime) Ranking();
+}
+
+bool UI_RallyFishWindows::Counts(const Struct_Fish& fish) const {
+  return CommonScr::CountsForRally(fish.FishKey);
 }
 
 bool UI_RallyFishWindows::Caught(const Struct_Fish& fish) {
@@ -94,8 +98,7 @@ void UI_RallyFishWindows::Ranking() {
     CommonScr::SetText(size, RallyResult(type, ranking.Best[place]));
     size.Get<Label>()->SetColour(place == ranking.Place ? own : others);
   }
-  const auto* mine = Field().Find(1);
-  Write("Bar/Mine/Size", RallyResult(type, mine ? mine->MyFish : 0));
+  Write("Bar/Mine/Size", RallyResult(type, ranking.Mine));
   RankingTime = 0;
   ranking_.Stop();
   StartRoutine(ranking_,

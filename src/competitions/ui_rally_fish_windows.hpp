@@ -10,6 +10,7 @@ class UI_RallyFishWindows : public Contest {
 
   bool Runs() const override;
   void ModeChanged(Struct_FishingMode before, Struct_FishingMode now) override;
+  bool Counts(const Struct_Fish& fish) const override;
   bool Caught(const Struct_Fish& fish) override;
   std::string Standing() const override;
 

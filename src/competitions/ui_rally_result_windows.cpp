@@ -16,12 +16,14 @@ void UI_RallyResultWindows::Created() {
 }
 
 void UI_RallyResultWindows::Set_Windows() {
-  constexpr int opens = 75, reward_waits = 5584;
+  constexpr int opens = 75, reward_waits = 5584, next_round = 51743;
   if (!CommonScr::Get_RallyStageFlg()) return;
   const SaveData& played = *SaveData::instance;
   PlaySound(opens);
   const auto& game = CommonScr::RallyGame(played.RallyType, played.RallyGameIndex);
   Write("Frame/Title", game.TitleNameID);
+  const int next = CommonScr::NextRallyRound(played.RallyType, played.RallyGameIndex);
+  Write("Frame/GoesOn", next ? CommonScr::Get_Language_Data(next_round, std::to_string(next)) : "");
   Write("Frame/Waits",
         CommonScr::Get_Language_Data(reward_waits, std::to_string(static_cast<int>(game.EndTime))));
   Part<RallyPodium>("Frame/Podium")

@@ -41,9 +41,11 @@ void PriceTag::Write(Price price, const std::string& text) {
   icon.SetPicture(CommonScr::Get_ItemIconString(static_cast<int>(price.currency)));
   count.SetText(text);
   const float width = std::min(count.TextWidth(), count.Size().x);
-  const float left = at_left_ ? 0 : -(icon.Size().x + gap + width) / 2;
-  icon.Host().SetPosition({left + icon.Size().x / 2, 0, 0});
-  count.Host().SetPosition({left + icon.Size().x + gap + count.Size().x / 2, 0, 0});
+  const float side = icon.Size().x, whole = side + gap + width;
+  const bool picture_last = align_ == Align::Right;  // so that those of several lines align
+  const float left = align_ == Align::Left ? 0 : picture_last ? -whole : -whole / 2;
+  icon.Host().SetPosition({(picture_last ? -side : left) + side / 2, 0, 0});
+  count.Host().SetPosition({left + (picture_last ? 0 : side + gap) + count.Size().x / 2, 0, 0});
   ShowWhetherItCanBePaid();
 }
 
@@ -79,7 +81,9 @@ static const LayoutTag price_tag("price", [](Object& object, Attributes& given) 
   tag.SetColour(look.colour);
   const std::string align = given.Text("align", "centre");
   if (align == "left")
-    tag.BeginAtLeft();
+    tag.SetAlign(Align::Left);
+  else if (align == "right")
+    tag.SetAlign(Align::Right);
   else if (align != "centre")
     given.Refuse("align", align);
 });

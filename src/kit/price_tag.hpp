@@ -4,7 +4,8 @@
 #include "engine/scene/component.hpp"
 #include "rules/purse.hpp"
 
-// A currency's picture and an amount, in the middle of their place or from its left on:
+// A currency's picture and an amount, in the middle of their place, from its left on or, the
+// picture last, up to its right:
 //
 //   <button name="Btn_Buy" …><price name="Cost" look="button.main"/></button>
 //   Part<PriceTag>("Btn_Buy/Cost").Show({PriceType::Dia, 300});
@@ -15,7 +16,7 @@ class PriceTag : public Component {
   void ShowHeld(Price price);  // the same, after what the player has of it: 12 / 40
   void ShowGain(Price price);  // what it brings
   void SetColour(Colour usual) { usual_ = usual; }
-  void BeginAtLeft() { at_left_ = true; }
+  void SetAlign(Align align) { align_ = align; }
 
  private:
   void Write(Price price, const std::string& text);
@@ -23,6 +24,7 @@ class PriceTag : public Component {
   Colour Red() const;
 
   Price price_;
-  bool costs_ = false, at_left_ = false;
+  bool costs_ = false;
+  Align align_ = Align::Centre;
   Colour usual_;
 };

@@ -29,6 +29,7 @@ Struct_Rally Flat(const Struct_S_T_Rally& game, const RallyTier& tier) {
 
 constexpr int player = 1;        // of a field
 constexpr int last_minute = 59;  // of an hour: nobody enters, and the round ends
+constexpr int last_entry = 39;   // for the most fish
 constexpr int last_rival = 60;   // that the lists of a round's end know
 
 const OrderedMap<int, Struct_S_T_Rally>& GamesOf(EnumRallyType type) {
@@ -67,6 +68,49 @@ bool NeedsNewField(EnumRallyType type, int game) {
          (game == 1 && DefineData::instance->DebugPlay);
 }
 
+// At a tier's first level both tables give that tier.
+Struct_Rally InTier(EnumRallyType type, int game, int tier) {
+  const int level = CommonScr::RallyGame(type, game).Tier[tier].EntryLevel;
+  return type == EnumRallyType::BigFish ? CommonScr::Get_RallyBigFishData(game, level)
+                                        : CommonScr::Get_RallyMaxCountData(game, level);
+}
+
+// Above the keys of all rivals a field has room for what is noted of the player: the tier that he
+// has paid for, the hour in which he came last, and how many fish he has caught in each.
+constexpr int tier_note = 200, hour_note = 201, hour_notes = 300;
+
+float Noted(const RallyRivals& field, int key) {
+  const auto* note = field.Find(key);
+  return note ? note->MyFish : 0;
+}
+
+void Note(RallyRivals& field, int key, float value) {
+  field.Set(key, {.Key = key, .MyFish = value});
+}
+
+// Of the field at hand, whenever it was made.
+int EnteredTier(EnumRallyType type, int game) {
+  const int entered = static_cast<int>(Noted(CommonScr::RallyField(type, game), tier_note));
+  return entered ? entered : CommonScr::RallyTierOf(type, game);
+}
+
+// The clock stands still in a fight, so it may be far beyond the round by its end.
+bool IsItsHour(const RallyRivals& field) {
+  const auto* entered = field.Find(hour_note);
+  return !entered || CommonScr::InterNetDateTime().Hour() == static_cast<int>(entered->MyFish);
+}
+
+int CountOfTheHour(const RallyRivals& field) {
+  return hour_notes + static_cast<int>(Noted(field, hour_note));
+}
+
+// Numbers of fish begin anew with each round, the player's as those of the rivals.
+float RunningResult(const RallyRivals& field) {
+  return SaveData::instance->RallyType == EnumRallyType::MaxCount
+             ? Noted(field, CountOfTheHour(field))
+             : PlayerIn(field).MyFish;
+}
+
 Struct_Rally_Data Entry(int key, float result) {
   const DateTime& now = CommonScr::InterNetDateTime();
   return {.Key = key, .Month = now.Month(), .Day = now.Day(), .Fish = result};
@@ -90,7 +134,7 @@ float DrawRival(const RallyRivals& field, float least, float most) {
 
 // By rising key. At the water those of the minutes up to now, and the next one.
 std::vector<float> RivalsOf(const RallyRivals& field, bool running) {
-  const int now = CommonScr::InterNetDateTime().Minute();
+  const int now = IsItsHour(field) ? CommonScr::InterNetDateTime().Minute() : last_minute;
   std::vector<Struct_Rally_Data> rivals;
   for (const auto& [key, rival] : field)
     if (running || key <= last_rival) rivals.push_back(rival);
@@ -177,6 +221,14 @@ int CommonScr::NextRally(EnumRallyType f_Type) {
   return games.begin()->first;  // tomorrow's
 }
 
+int CommonScr::NextRallyRound(EnumRallyType f_Type, int f_Game) {
+  const Struct_S_T_Rally& game = RallyGame(f_Type, f_Game);
+  const DateTime& now = InterNetDateTime();
+  const int next = now.Hour() + (now.Minute() >= last_minute);
+  return game.OpenTime <= static_cast<float>(next) && static_cast<float>(next) < game.EndTime ? next
+                                                                                              : 0;
+}
+
 int CommonScr::RallyTierOf(EnumRallyType f_Type, int f_Game) {
   const auto& tiers = RallyGame(f_Type, f_Game).Tier;
   const int level = Profile().Level;
@@ -185,11 +237,10 @@ int CommonScr::RallyTierOf(EnumRallyType f_Type, int f_Game) {
   return tier;
 }
 
-// At a tier's first level both tables give that tier.
 Struct_Rally CommonScr::RallyOf(EnumRallyType f_Type, int f_Game) {
-  const int level = RallyGame(f_Type, f_Game).Tier[RallyTierOf(f_Type, f_Game)].EntryLevel;
-  return f_Type == EnumRallyType::BigFish ? Get_RallyBigFishData(f_Game, level)
-                                          : Get_RallyMaxCountData(f_Game, level);
+  return InTier(
+      f_Type, f_Game,
+      NeedsNewField(f_Type, f_Game) ? RallyTierOf(f_Type, f_Game) : EnteredTier(f_Type, f_Game));
 }
 
 RallyRivals& CommonScr::RallyField(EnumRallyType f_Type, int f_Game) {
@@ -249,10 +300,12 @@ int CommonScr::RallyFee(EnumRallyType f_Type, int f_Game) {
 }
 
 bool CommonScr::IsTooLateForRally(EnumRallyType f_Type, int f_Game) {
-  constexpr int last_entry = 39;
   return f_Type == EnumRallyType::MaxCount && !DefineData::instance->DebugRally &&
-         InterNetDateTime().Minute() > last_entry &&
-         !PlayerIn(RallyField(f_Type, f_Game)).CostPaymentFlg;
+         IsRallyRoundLate() && !PlayerIn(RallyField(f_Type, f_Game)).CostPaymentFlg;
+}
+
+bool CommonScr::IsRallyRoundLate() {
+  return InterNetDateTime().Minute() > last_entry;
 }
 
 void CommonScr::EnterRally(EnumRallyType f_Type, int f_Game) {
@@ -263,13 +316,17 @@ void CommonScr::EnterRally(EnumRallyType f_Type, int f_Game) {
     else
       CreateRallyMaxCountData(f_Game);
   }
-  RallyField(f_Type, f_Game).At(player).CostPaymentFlg = 1;
+  RallyRivals& field = RallyField(f_Type, f_Game);
+  const int tier = EnteredTier(f_Type, f_Game);
+  field.At(player).CostPaymentFlg = 1;
+  Note(field, tier_note, static_cast<float>(tier));
+  Note(field, hour_note, static_cast<float>(InterNetDateTime().Hour()));
   Save(f_Type, f_Game);
   SaveData& chosen = *SaveData::instance;
   chosen.RallyType = f_Type;
   chosen.RallyGameIndex = f_Game;
   chosen.LocalMapIndex = area_of_rallies;
-  chosen.StageMapIndex = RallyGame(f_Type, f_Game).Tier[RallyTierOf(f_Type, f_Game)].StageNum;
+  chosen.StageMapIndex = RallyGame(f_Type, f_Game).Tier[tier].StageNum;
   chosen.RaidStage = chosen.RaidStep = 0;  // or catches would count for no mission
 }
 
@@ -277,27 +334,33 @@ bool CommonScr::IsRallyRoundOver() {
   const SaveData& chosen = *SaveData::instance;
   return !DefineData::instance->DebugRally &&
          (InterNetDateTime().Minute() >= last_minute ||
-          !IsHourOf(RallyGame(chosen.RallyType, chosen.RallyGameIndex)));
+          !IsItsHour(RallyField(chosen.RallyType, chosen.RallyGameIndex)));
 }
 
-int CommonScr::RallySecondsLeft() {
-  const DateTime& now = InterNetDateTime();
-  return std::max((last_minute - now.Minute()) * 60 - now.Second(), 0);
+int CommonScr::RallyMinutesLeft() {
+  return last_minute - InterNetDateTime().Minute();
+}
+
+bool CommonScr::CountsForRally(int f_FishKey) {
+  const SaveData& played = *SaveData::instance;
+  return Data().S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType ==
+         RallyGame(played.RallyType, played.RallyGameIndex).FishIndex;
 }
 
 bool CommonScr::CountRallyCatch(int f_FishKey, float f_FishSize) {
+  if (!CountsForRally(f_FishKey)) return false;
   const EnumRallyType type = SaveData::instance->RallyType;
   const int game = SaveData::instance->RallyGameIndex;
-  const int kind = Data().S_T_Fish_Data.At(f_FishKey).RecordTabel_FishType;
-  if (kind != RallyGame(type, game).FishIndex) return false;
   RallyRivals& field = RallyField(type, game);
   Struct_Rally_Data mine = PlayerIn(field);
-  const float result = type == EnumRallyType::BigFish ? f_FishSize : mine.MyFish + 1;
-  if (result > mine.MyFish) {
-    mine.MyFish = result;
-    field.Set(player, mine);
-    Save(type, game);
+  float result = f_FishSize;
+  if (type == EnumRallyType::MaxCount) {
+    result = RunningResult(field) + 1;
+    Note(field, CountOfTheHour(field), result);
   }
+  mine.MyFish = std::max(mine.MyFish, result);
+  field.Set(player, mine);
+  Save(type, game);
   return RankRally(field, RallyRanks::Running).Best[1] == result;
 }
 
@@ -306,10 +369,10 @@ RallyRanking CommonScr::RankRally(const RallyRivals& f_Field, RallyRanks f_Ranks
   Podium podium;
   for (float rival : RivalsOf(f_Field, running))
     if (running || !podium.PlaceOf(rival)) podium.Take(rival, false);
-  const float mine = PlayerIn(f_Field).MyFish;
+  const float mine = running ? RunningResult(f_Field) : PlayerIn(f_Field).MyFish;
   int place = f_Ranks == RallyRanks::Final ? podium.PlaceOf(mine) : 0;
   if (!place) place = podium.Take(mine, f_Ranks != RallyRanks::Final);
-  return {podium.Best(), running && mine <= 0 ? 0 : place};
+  return {podium.Best(), mine, running && mine <= 0 ? 0 : place};
 }
 
 bool CommonScr::HasRallyResult(EnumRallyType f_Type, int f_Game) {
@@ -318,10 +381,14 @@ bool CommonScr::HasRallyResult(EnumRallyType f_Type, int f_Game) {
   return !field.Empty() && !PlayerIn(field).ReceiveFlg && !(goes_on && IsOfToday(field));
 }
 
+Numbered<RallyReward, 4> CommonScr::RallyPrizes(EnumRallyType f_Type, int f_Game) {
+  return InTier(f_Type, f_Game, EnteredTier(f_Type, f_Game)).Reward_Item;
+}
+
 RallyReward CommonScr::RallyPrize(EnumRallyType f_Type, int f_Game) {
   constexpr int all_others = 4;
   const int place = RankRally(RallyField(f_Type, f_Game), RallyRanks::Settled).Place;
-  return RallyOf(f_Type, f_Game).Reward_Item[place ? place : all_others];
+  return RallyPrizes(f_Type, f_Game)[place ? place : all_others];
 }
 
 bool CommonScr::HasRallyPrize(EnumRallyType f_Type, int f_Game) {

@@ -81,6 +81,18 @@ TEST_F(RallyAtTheWater, ThePlayerClimbsTheListWithEachBetterFish) {
   }
 }
 
+TEST_F(RallyAtTheWater, ThePhotoOfAnotherKindSaysThatItDoesntCount) {
+  Enter(EnumRallyType::MaxCount, {0, 1});
+  Cast(2);
+  for (auto [fish, counts] : {std::pair{70041, true}, {70044, false}}) {
+    Land([fish](Struct_Fish& caught) { caught.FishKey = fish; });
+    EXPECT_EQ(Shows(window + "Card/NotCounted"), !counts) << fish;
+    Run(2);
+    Shot("rally-catch-" + std::to_string(fish));
+    Water().SetFishingMode(Mode::Watching);
+  }
+}
+
 TEST_F(RallyAtTheWater, WhoLosesAFishLearnsWhatThereIsToBeat) {
   Enter(EnumRallyType::BigFish, {0, 20.5f});
   Cast(1);
@@ -92,7 +104,7 @@ TEST_F(RallyAtTheWater, WhoLosesAFishLearnsWhatThereIsToBeat) {
   Water().SetFishingMode(Mode::Fail);
   Run(5.5f);
   EXPECT_EQ(Read("UI_RetryWindows/Windows/Frame/Rally"),
-            "[8AFB00]Crucian Carp to beat : [-]20.50cm");
+            "[8AFB00]Crucian Carp to beat: [-]20.50cm");
 }
 
 TEST_F(RallyAtTheWater, ARoundEndsBetweenFightsAndMenusAndStaysOver) {
@@ -112,6 +124,8 @@ TEST_F(RallyAtTheWater, ARoundEndsBetweenFightsAndMenusAndStaysOver) {
   Run(3);
   EXPECT_EQ(Water().FishingMode, Mode::EndRally) << "the second rod has arrived";
   EXPECT_EQ(Read("Steps/1/Size"), "2 fish");
+  EXPECT_EQ(Read("UI_RallyResultWindows/Windows/Frame/GoesOn"),
+            "Next round at 9:00: your fee covers it.");
   Shot("rally-end");
 }
 

@@ -13,7 +13,8 @@ using enum EnumRallyType;
 // The day's second game goes on from 12 to 14 o'clock.
 class RallyWindows : public InTheLobby {
  protected:
-  RallyWindows() {
+  RallyWindows() { Prepare(); }
+  void Prepare() {
     for (auto* games : {&Data().S_T_Rally_BigFish_Data, &Data().S_T_Rally_MaxCount_Data})
       for (int game = 1; game <= 4; game++) {
         games->At(game).OpenTime = float(8 + 2 * game);
@@ -119,6 +120,40 @@ TEST_F(RallyWindows, AGameCanBeEnteredInItsHoursAndSettledAfterwards) {
   Tap(Card(2) + "Btn_InGame");
   EXPECT_EQ(Read("Question/Windows/Frame/Desc"),
             "[F1BC48]Big silver crucian contest[-]\r\nEnter now?");
+}
+
+TEST_F(RallyWindows, TheFeePaysForAllHoursOfAGameAndTheWindowSaysSo) {
+  ComeFromTheStart();
+  LoadPlayer();
+  Prepare();
+  Enter();
+  for (EnumRallyType type : {BigFish, MaxCount}) {
+    ItIs(12, 10);
+    const int64_t before = Data().MyProfileData.Gold;
+    const int fee = CommonScr::RallyFee(type, 2);
+    for (int minute : {10, 45}) {
+      ItIs(minute == 10 ? 12 : 13, minute);
+      OpenGames(type);
+      EXPECT_EQ(Shows(Card(2) + "Cost"), minute == 10);
+      EXPECT_EQ(Shows(Card(2) + "Paid"), minute == 45);
+      Tap(Card(2) + "Btn_InGame");
+      Run(0.4f);
+      Shot("rally-question");
+      EXPECT_EQ(Shows(page + "Question/Windows/Frame/Price"), minute == 10);
+      EXPECT_EQ(Read("Question/Windows/Frame/Desc").ends_with("This round ends in 14 min."),
+                minute == 45);
+      Answer("Btn_Yes");
+      EXPECT_EQ(Data().MyProfileData.Gold, before - fee) << minute;
+      Arrive();
+      EXPECT_EQ(game->engine.scenes.Active(), "Fishing");
+      Enter();
+    }
+    ItIs(12, 59);
+    OpenGames(type);
+    EXPECT_EQ(Read(Card(2) + "Ready/Text"), "Next round at 13:00");
+    EXPECT_EQ(Read(Card(4) + "Ready/Text"), "Closed for now");
+    Close();
+  }
 }
 
 TEST_F(RallyWindows, WhoIsTooLateOrTooPoorStaysAndKeepsTheGold) {

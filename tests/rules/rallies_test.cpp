@@ -75,6 +75,7 @@ TEST_F(Rallies, FeePrizesAndStageAreThoseOfTheTierThatThePlayerHasReached) {
       EXPECT_EQ(CommonScr::RallyFee(type, 1), tier * 100) << level;
       CommonScr::CreateRallyBigFishData(1);
     }
+    CommonScr::CreateRallyMaxCountData(2);
     CommonScr::EnterRally(MaxCount, 2);
     EXPECT_EQ(SaveData::instance->StageMapIndex, 90 + tier);
   }
@@ -209,20 +210,82 @@ TEST_F(Rallies, CatchesOfTheRightKindCountAndAreKept) {
 }
 
 TEST_F(Rallies, ARoundEndsWithEachHour) {
-  SaveData::instance->RallyType = BigFish;
-  SaveData::instance->RallyGameIndex = 4;
   struct {
-    int hour, minute;
+    int entered, hour, minute;
     bool over;
-  } cases[] = {{22, 0, false}, {22, 58, false}, {22, 59, true}, {23, 0, false}, {0, 0, true}};
-  for (auto [hour, minute, over] : cases) {
+  } cases[] = {{22, 22, 0, false}, {22, 22, 58, false}, {22, 22, 59, true},
+               {22, 23, 0, true},  {23, 23, 58, false}, {23, 0, 0, true}};
+  for (auto [entered, hour, minute, over] : cases) {
+    ItIs(entered, 0);
+    CommonScr::EnterRally(BigFish, 4);
     ItIs(hour, minute);
-    EXPECT_EQ(CommonScr::IsRallyRoundOver(), over) << hour << ":" << minute;
+    EXPECT_EQ(CommonScr::IsRallyRoundOver(), over) << hour << ":" << minute << ", " << entered;
   }
   CommonScr::InterNetDateTime() = DateTime(year, month, day, 22, 42, 10);
-  EXPECT_EQ(CommonScr::RallySecondsLeft(), 16 * 60 + 50);
+  EXPECT_EQ(CommonScr::RallyMinutesLeft(), 17);
   ItIs(22, 59);
-  EXPECT_EQ(CommonScr::RallySecondsLeft(), 0);
+  EXPECT_EQ(CommonScr::RallyMinutesLeft(), 0);
+}
+
+TEST_F(Rallies, AGameGoesOnInTheNextHourUntilItsLast) {
+  struct {
+    int hour, next;
+  } cases[] = {{6, 0}, {7, 8}, {9, 10}, {10, 0}, {11, 0}};
+  for (auto [hour, next] : cases) {
+    ItIs(hour, 59);
+    EXPECT_EQ(CommonScr::NextRallyRound(BigFish, 1), next) << hour;
+  }
+}
+
+// As the rivals do. The best hour counts in the end.
+TEST_F(Rallies, FishAreCountedAnewInEachHour) {
+  const auto standing = [] {
+    return CommonScr::RankRally(CommonScr::RallyField(MaxCount, 1), RallyRanks::Running).Mine;
+  };
+  struct {
+    int hour, catches, best;
+  } rounds[] = {{8, 3, 3}, {9, 1, 3}, {10, 4, 4}};
+  for (auto [hour, catches, best] : rounds) {
+    ItIs(hour, 1);
+    CommonScr::EnterRally(MaxCount, 1);
+    EXPECT_EQ(standing(), 0) << hour;
+    for (int fish = 0; fish < catches; fish++) {
+      CommonScr::CountRallyCatch(wanted, 20);
+      ItIs(hour + 1, 0);  // the last fight was a long one
+    }
+    EXPECT_EQ(standing(), catches) << hour;
+    EXPECT_EQ(Player(MaxCount).MyFish, best) << hour;
+    Restart();
+    Prepare();
+  }
+}
+
+TEST_F(Rallies, WhoHasEnteredAGroupStaysInItWhateverLevelHeGains) {
+  for (EnumRallyType type : {BigFish, MaxCount})
+    for (int tier = 1; tier <= 11; tier++)
+      for (auto& prize :
+           (type == BigFish ? Data().S_T_Rally_BigFish_Data : Data().S_T_Rally_MaxCount_Data)
+               .At(1)
+               .Tier[tier]
+               .Reward_Item)
+        prize.Count = tier * 1000;
+  for (EnumRallyType type : {BigFish, MaxCount}) {
+    Data().MyProfileData.Level = 16;
+    ItIs(8, 10);
+    CommonScr::EnterRally(type, 1);
+    Data().MyProfileData.Level = 17;
+    EXPECT_EQ(CommonScr::RallyOf(type, 1).Cost, 200);
+    EXPECT_EQ(CommonScr::RallyOf(type, 2).Cost, 300);
+    CommonScr::EnterRally(type, 1);
+    EXPECT_EQ(SaveData::instance->StageMapIndex, 92);
+    ItIs(8, 10, day + 1);
+    EXPECT_EQ(CommonScr::RallyFee(type, 1), 300);
+    const int64_t before = Data().MyProfileData.Gold;
+    CommonScr::ClaimRallyPrize(type, 1);
+    EXPECT_EQ(Data().MyProfileData.Gold, before + 2000);
+    CommonScr::EnterRally(type, 1);
+    EXPECT_EQ(SaveData::instance->StageMapIndex, 93);
+  }
 }
 
 TEST_F(Rallies, ThePrizeIsForWhoHasPaidAndOnlyOnce) {
