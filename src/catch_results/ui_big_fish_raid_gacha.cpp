@@ -61,15 +61,15 @@ void UI_BigFishRaidGacha::TurnRewards() {
 }
 
 void UI_BigFishRaidGacha::TurnBuffer() {
-  constexpr int minutes = 24 * 60;
+  constexpr int hours = 24, hours_text = 5007;
   constexpr int items[] = {0, 1392, 1393, 1395, 1397, 1396, 1394};
   constexpr int first_text = 5819;
   const int kind = static_cast<int>(blessing_);
-  ShowRewardCard(Part("Buffer/Card1"), {.ItemKey = items[kind], .Count = minutes});
+  ShowRewardCard(Part("Buffer/Card1"), {.ItemKey = items[kind], .Count = hours});
   Part("Buffer/Card1/Button").Hide();
   Write("Buffer/Card1/ItemIcon/Count",
-        std::to_string(minutes) + CommonScr::Get_Language_Data(5008));
-  Write("Buffer/Desc", CommonScr::Get_Language_Data(first_text + kind - 1, "24"));
+        std::to_string(hours) + CommonScr::Get_Language_Data(hours_text));
+  Write("Buffer/Desc", CommonScr::Get_Language_Data(first_text + kind - 1, std::to_string(hours)));
   Part("Buffer").Show();
 }
 

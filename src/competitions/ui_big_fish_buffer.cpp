@@ -1,7 +1,6 @@
 #include "competitions/ui_big_fish_buffer.hpp"
 
 #include "data/texts.hpp"
-#include "engine/base/text.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "rules/raid.hpp"
 #include "rules/stats.hpp"
@@ -9,14 +8,17 @@
 COMPONENT(UI_BigFishBuffer);
 
 void UI_BigFishBuffer::UpdateBufferManager() {
+  constexpr int hour = 60, hours_text = 5007, minutes_text = 5008;
   CommonScr::CheckRaidBuffer();
   const RaidBufferType kind = CommonScr::Get_RaidBuffer();
   const bool runs = kind != RaidBufferType::None;
   if (runs != OpenFlg) OpenWindows(runs);
   if (!runs) return;
   Set_BufferIcon(kind);
-  Write("Badge/Time", Text::Grouped(int64_t{CommonScr::RaidBufferMinutes()}) +
-                          CommonScr::Get_Language_Data(5008));
+  const int minutes = CommonScr::RaidBufferMinutes();
+  Write("Badge/Time",
+        minutes < hour ? std::to_string(minutes) + CommonScr::Get_Language_Data(minutes_text)
+                       : std::to_string(minutes / hour) + CommonScr::Get_Language_Data(hours_text));
 }
 
 void UI_BigFishBuffer::Set_BufferIcon(RaidBufferType kind) {

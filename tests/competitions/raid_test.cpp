@@ -148,9 +148,12 @@ TEST_F(ARaid, ItsBlessingLastsADayWhateverTheClockDoes) {
   Enter(1);
   EXPECT_EQ(at(6, 30, 10), "");
   CommonScr::KeepRaidBuffer(RaidBufferType::Gold);
-  EXPECT_EQ(at(6, 30, 10), "1,440min ");
-  EXPECT_EQ(at(6, 30, 2), "1,440min ") << "set right since";
-  EXPECT_EQ(at(7, 1, 1), "60min ");
+  EXPECT_EQ(at(6, 30, 10), "24h ");
+  EXPECT_EQ(at(6, 30, 2), "24h ") << "set right since";
+  EXPECT_EQ(at(7, 1, 1), "1h ");
+  CommonScr::InterNetDateTime() = DateTime(year, 7, 1, 1, 1);
+  Frames(1);
+  EXPECT_EQ(Read(badge + "/Time"), "59min ");
   EXPECT_EQ(at(7, 1, 2), "");
   EXPECT_EQ(at(6, 30, 10), "") << "it is forgotten";
 }

@@ -1,6 +1,7 @@
 #include "rules/raid.hpp"
 
 #include "game_test.hpp"
+#include "rules/stats.hpp"
 
 namespace {
 
@@ -74,8 +75,20 @@ TEST_F(Raid, AStepIsClearedWithItsThirdFish) {
   } cases[] = {{false, 0, 1}, {true, 0, 1}, {true, 1, 1}, {false, 2, 1}, {true, 2, 2}};
   for (auto [landed, before, result] : cases) {
     CommonScr::SetRaidResult(landed, before);
+    Restart();
+    Data().Load_MyFishRaid_Data();
     EXPECT_EQ(Data().MyFishRaid.Results[1][2], result) << before;
+    SaveData::instance->RaidStage = 1;
+    SaveData::instance->RaidStep = 2;
   }
+}
+
+TEST_F(Raid, TheBlessingOutlivesARestart) {
+  CommonScr::KeepRaidBuffer(RaidBufferType::LandingTime);
+  Restart();
+  Data().Load_MyLocalGameData();
+  EXPECT_EQ(CommonScr::Get_RaidBuffer(), RaidBufferType::LandingTime);
+  EXPECT_EQ(CommonScr::RaidBufferMinutes(), 24 * 60);
 }
 
 TEST_F(Raid, EachHitOnItsFishIsWorthSomeGold) {
