@@ -92,9 +92,9 @@ void CommonScr::Set_S_T_ItemIcon(Ref<Object> slot, int f_Index, int64_t f_Count)
     return;
   }
   Struct_S_T_Data_ItemInfo info = Get_S_T_Item_Data_InfoData(f_Index);
-  // These come in any number, all else as the table packs it.
-  constexpr KeyRange synthesis_stones{2615, 2619}, ability_stones{5045, 5051};
-  const bool in_any_number = synthesis_stones.Holds(f_Index) || ability_stones.Holds(f_Index);
+  // Stones, keys and boxes come in any number, all else as the table packs it.
+  const bool in_any_number =
+      f_Count > 0 && static_cast<FishItemType>(info.ItemType) == FishItemType::NormalItem;
   Set_ItemIcon(slot, info.IconName, in_any_number ? f_Count : info.ItemStack, PackSize(info),
                info.ItemGrade, info.ItemLen, Get_DummyItem(f_Index));
 }

@@ -90,7 +90,10 @@ TEST_F(TheLadder, HellOpensAtLevelHundred) {
 }
 
 TEST_F(TheLadder, GivesEachPagesRewardOnceAndInTurn) {
+  constexpr int luxury_key = 3044;
   OpenInTheLobby(12);
+  Data().S_T_Challenge.At(1).StepRewItem2 = luxury_key;
+  Data().S_T_Challenge.At(1).StepRewItem2_Count = 3;
   Tap(ladder + "Frame/Page/Btn_Next_Back");
   const auto claim = [&] {
     const size_t mails = Data().MyMailBox.Count();
@@ -103,6 +106,7 @@ TEST_F(TheLadder, GivesEachPagesRewardOnceAndInTurn) {
   Run(0.3f);
   Tap(ladder + "Frame/Page/Btn_Next_Back");
   EXPECT_TRUE(claim());
+  EXPECT_EQ(Read(ladder + "Reward/Frame/2/Count"), "3");
   Tap(ladder + "Reward/Frame/Btn_OpenWindowsExit");
   Run(0.3f);
   EXPECT_FALSE(claim());
