@@ -12,7 +12,6 @@
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/frame.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "kit/android_toast.hpp"
 #include "kit/labels.hpp"
 #include "kit/mark.hpp"
 #include "kit/not_enough.hpp"
@@ -242,14 +241,13 @@ void Lobby_UI_Menu::Btn_Rally() {
 // Only developers get in.
 void Lobby_UI_Menu::Btn_Challenge() {
   constexpr int level = 3, not_open_yet = 5213;
-  if (!DefineData::instance->DebugPlay)
-    AndroidToast::I().ShowToastMessage(CommonScr::Get_Language_Data(not_open_yet),
-                                       ToastLength::Short);
-  else if (Profile().Level < level)
-    Refuse(Part("SideMenu/Ways/Btn_Challenge"),
-           CommonScr::Get_Language_Data(opens_at_level, std::to_string(level)), 3);
-  else
-    WindowNamed("UI_ChallengeWindows")->OpenWindows(true);
+  const bool open = DefineData::instance->DebugPlay;
+  if (open && Profile().Level >= level)
+    return WindowNamed("UI_ChallengeWindows")->OpenWindows(true);
+  Refuse(Part("SideMenu/Ways/Btn_Challenge"),
+         open ? CommonScr::Get_Language_Data(opens_at_level, std::to_string(level))
+              : CommonScr::Get_Language_Data(not_open_yet),
+         3);
 }
 
 void Lobby_UI_Menu::Btn_BigFishRaid() {

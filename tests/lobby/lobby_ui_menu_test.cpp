@@ -56,6 +56,17 @@ TEST_F(LobbyMenu, AClosedDoorTellsFromWhichLevelItOpens) {
   }
 }
 
+TEST_F(LobbyMenu, TheChallengeIsRefusedOverItsButtonHoweverOftenOneTaps) {
+  for (int tap = 0; tap < 6; tap++) {
+    Tap("UI_Menu/SideMenu/Ways/Btn_Challenge");
+    Run(0.2f);
+    EXPECT_EQ(Read(message), "Closed for now");
+  }
+  Run(3);
+  EXPECT_FALSE(Shows(message));
+  EXPECT_FALSE(Shows("UI_ChallengeWindows/Windows"));
+}
+
 TEST_F(LobbyMenu, WhatAClosedDoorSaysGoesWhenAnotherOneOpens) {
   Tap("UI_Menu/SideMenu/Ways/Btn_Rally");
   EXPECT_TRUE(Shows(message));
