@@ -199,9 +199,9 @@ Routine UI_SystemWindows::IEnum_Save() {
       Report(5886, "");
       co_return;
     }
-    Write("SavePopup/Frame/Time", CommonScr::Get_Language_Data(5888) + " : " +
-                                      Text::Grouped(waited, 0) +
-                                      CommonScr::Get_Language_Data(5038));
+    Write("SavePopup/Frame/Time",
+          CommonScr::Get_Language_Data(5888) + CommonScr::Get_Language_Data(51745) +
+              Text::Grouped(waited, 0) + CommonScr::Get_Language_Data(5038));
     co_await NextFrame();
   }
   if (TheEngine().device->NetworkReachable())

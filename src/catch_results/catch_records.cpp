@@ -52,7 +52,7 @@ void UI_ResultWindows::Set_RecordWindows(float spot, float mine) {
 // A bonus slides in beside the photo.
 void UI_ResultWindows::ShowBonus(int text, int gold) {
   Part("Bonus").Show();
-  Write("Bonus/Text", CommonScr::Get_Language_Data(text) + " : ");
+  Write("Bonus/Text", CommonScr::Get_Language_Data(text) + CommonScr::Get_Language_Data(51745));
   Write("Bonus/Count", Text::Grouped(int64_t(gold)));
 }
 

@@ -190,8 +190,9 @@ std::string AbilityLine(int my_item_key) {
 }
 
 std::string TooLowLevel(int needed) {
-  constexpr int too_low = 5273, level = 5175, needed_level = 5024;
-  return Get_Language_Data(too_low) + "\n" + Get_Language_Data(level) + " : Lv" +
-         std::to_string(Profile().Level) + "\n" + Get_Language_Data(needed_level) + " : Lv" +
-         std::to_string(needed);
+  constexpr int too_low = 5273, level = 5175, needed_level = 5024, colon = 51745;
+  const auto line = [](int name, int value) {
+    return "\n" + Get_Language_Data(name) + Get_Language_Data(colon) + "Lv" + std::to_string(value);
+  };
+  return Get_Language_Data(too_low) + line(level, Profile().Level) + line(needed_level, needed);
 }

@@ -92,8 +92,8 @@ void UI_LocalPage::Set_Info(int f_Index) {
   auto text = [](int id) { return CommonScr::Get_Language_Data(id); };
   const auto& area = data.S_T_LocalPoint_Data.At(way.LocalMapIndex);
   Write("Frame/Title", text(area.LocalPointNameID) + " - " + text(stage.StageNameStringID));
-  Write("Frame/Depth", text(5147) + " : " + Depth(stage));
-  Write("Frame/Ground", text(5148) + " : " + text(stage.WaterGrassStringID));
+  Write("Frame/Depth", text(5147) + text(51745) + Depth(stage));
+  Write("Frame/Ground", text(5148) + text(51745) + text(stage.WaterGrassStringID));
   Write("Frame/Desc", stage.StageDescriptionStringID);
 }
 

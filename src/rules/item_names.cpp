@@ -72,6 +72,6 @@ std::string CommonScr::Get_RandomAbilityItemInfo(int f_MyItemIndex, bool f_Resul
   if (item->AbilityStrength() == 0) return Get_Language_Data(text_no_ability);
   bool known = item->AbilityKind() >= 1 && item->AbilityKind() <= std::ssize(ability_names);
   std::string line = known ? Get_Language_Data(ability_names[item->AbilityKind() - 1]) : "";
-  line += " : +" + Text::Grouped(item->AbilityStrength(), 2) + "%";
+  line += Get_Language_Data(51745) + "+" + Text::Grouped(item->AbilityStrength(), 2) + "%";
   return f_ResultFlg ? line : "[FFDE00]" + line;
 }

@@ -22,8 +22,8 @@ void UI_LuxuryKeys::Created() {
 }
 
 std::string UI_LuxuryKeys::CountText(int count) {
-  return CommonScr::Get_Language_Data(5982) + ": " + Text::Grouped(int64_t{count}) +
-         CommonScr::Get_Language_Data(5081);
+  return CommonScr::Get_Language_Data(5982) + CommonScr::Get_Language_Data(51745) +
+         Text::Grouped(int64_t{count}) + CommonScr::Get_Language_Data(5081);
 }
 
 void UI_LuxuryKeys::Set_Windows() {

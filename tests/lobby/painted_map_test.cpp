@@ -37,7 +37,7 @@ TEST_F(AtTheMap, AnAreaOfThePaintedMapCanBeOpenedEarlyForDiamonds) {
   Tap(pins + "3/Point");
   Run(0.3f);
   Tap("UI_LocalPage/Windows/Frame/Point/12/Point");
-  EXPECT_EQ(Read("UI_LocalPage/Windows/Frame/Depth"), "Depth : 1m ~ 3m");
+  EXPECT_EQ(Read("UI_LocalPage/Windows/Frame/Depth"), "Depth: 1m ~ 3m");
   Run(0.3f);
   Shot("painted-area");
   SaveData::instance->RaidStage = 3;

@@ -14,7 +14,8 @@ class ItemNames : public ItemsTest {
                             {5278, " dm"},
                             {5016, "Gold"},
                             {5108, "Attack"},
-                            {5938, "None"}})
+                            {5938, "None"},
+                            {51745, ": "}})
       Data().S_T_Language_Eng_Data.Set(id, {id, text});
     Item(11, FishItemType::Rod, 101).ClassifiedValue = 40;
     Data().S_T_FishRod_Data.Set(
@@ -55,8 +56,8 @@ TEST_F(ItemNames, DescribeARandomAbility) {
   EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(1), true), "None");
   item.AbilityKind() = static_cast<int>(Enum_RandomState::AttackSub);
   item.AbilityStrength() = 12.5f;
-  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(1), true), "Attack : +12.50%");
-  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(1), false), "[FFDE00]Attack : +12.50%");
+  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(1), true), "Attack: +12.50%");
+  EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(1), false), "[FFDE00]Attack: +12.50%");
   EXPECT_EQ(CommonScr::Get_RandomAbilityItemInfo(Entry(2), false), "");
 }
 
