@@ -201,9 +201,9 @@ void UI_ResultWindows::WidenCombo(bool gold) {
 
 float UI_ResultWindows::ShowBigFishButton() {
   constexpr int card = 13;
+  BigFishFlg = false;
   if (!gains.big_fish) return 0;
   PlaySound(card);
-  BigFishFlg = false;
   Set_ResultFishObjView(false);
   Part("BtnGacha").Show();
   return 0;
