@@ -70,7 +70,7 @@ void Lobby_UI_Menu::Created() {
       {"SideMenu/Notices/Btn_Cafe", "", &M::Btn_Cafe, 0},
       {"SideMenu/Ways/Btn_Rally", "", &M::Btn_Rally},
       {"SideMenu/Ways/Btn_Challenge", "", &M::Btn_Challenge, click_sound, false},
-      {"SideMenu/Ways/Btn_BigFishRaid", "", &M::Btn_BigFishRaid, 0, false,
+      {"SideMenu/Ways/Btn_BigFishRaid", "", &M::Btn_BigFishRaid, click_sound, false,
        CommonScr::raid_from_level},
       {"SideMenu/Btn_GotoMap", "", &M::Btn_GotoMap, 0, false},
       {"SideMenu/Dock/Btn_MyBag", "", &M::Btn_MyBag, 7, false},
@@ -251,7 +251,6 @@ void Lobby_UI_Menu::Btn_Challenge() {
 }
 
 void Lobby_UI_Menu::Btn_BigFishRaid() {
-  PlaySound(click_sound);
   if (raid_open_) The<UI_LobbyBigFishRaid>()->OpenWindows(true);
 }
 

@@ -5,6 +5,7 @@
 #include "engine/scene/the.hpp"
 #include "in_the_lobby.hpp"
 #include "kit/game_window.hpp"
+#include "kit/sound_manger.hpp"
 #include "rules/news.hpp"
 
 namespace {
@@ -65,6 +66,14 @@ TEST_F(LobbyMenu, TheChallengeIsRefusedOverItsButtonHoweverOftenOneTaps) {
   Run(3);
   EXPECT_FALSE(Shows(message));
   EXPECT_FALSE(Shows("UI_ChallengeWindows/Windows"));
+}
+
+TEST_F(LobbyMenu, ARefusalIsHeard) {
+  for (const char* way : {"Btn_Rally", "Btn_Challenge", "Btn_BigFishRaid"}) {
+    SoundManger::instance->SoundAllClear();
+    Tap("UI_Menu/SideMenu/Ways/" + std::string(way));
+    EXPECT_TRUE(SoundManger::instance->Tr_Sound_tr->Child("11")) << way;
+  }
 }
 
 TEST_F(LobbyMenu, WhatAClosedDoorSaysGoesWhenAnotherOneOpens) {
