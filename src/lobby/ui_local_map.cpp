@@ -42,9 +42,6 @@ bool HasMap(int area) {
   const auto* row = Data().S_T_LocalPoint_Data.Find(area);
   return row && TheEngine().assets.Find(maps + row->LocalMapName);
 }
-bool IsOpenTo(const Struct_S_T_Stage& stage) {
-  return Profile().Level >= stage.Level;
-}
 
 }  // namespace
 
@@ -136,7 +133,7 @@ void UI_LocalMap::Set_Points(const Object& places) {
     pin.Show(stage && CommonScr::PlacesOf(Area()).Holds(Get_LacalMapStageIndex(point)));
     if (!pin.Shown()) return;
     pin.Get<World2UiCoordinate>()->Set_WorldTarget(places.ChildAt(point - 1));
-    const bool open = IsOpenTo(*stage), unknown = !open && stage->Level == 999;
+    const bool open = CommonScr::IsPlaceOpen(*stage), unknown = !open && stage->Level == 999;
     pin.SetScale(unknown ? 0 : 1);
     CommonScr::SetText(pin.Part("Level"), (open ? "[F1DD6F]Lv " : "[FF2500]Lv ") +
                                               (unknown ? "??" : std::to_string(stage->Level)));
@@ -234,7 +231,7 @@ const Struct_S_T_Stage* UI_LocalMap::StageOf(int point) const {
 
 bool UI_LocalMap::Get_InGameLevel(int f_Index) const {
   const auto* stage = StageOf(f_Index);
-  return stage && IsOpenTo(*stage);
+  return stage && CommonScr::IsPlaceOpen(*stage);
 }
 
 void UI_LocalMap::Btn_Stage(int f_Point) {

@@ -15,7 +15,7 @@
 #include "kit/sound_manger.hpp"
 #include "lobby/area_pin.hpp"
 #include "lobby/ui_local_page.hpp"
-#include "rules/news.hpp"
+#include "rules/places.hpp"
 #include "rules/size_records.hpp"
 
 COMPONENT(UI_World);
@@ -27,12 +27,6 @@ constexpr const char* pins = "ScrollList/Pages/Map/Point";
 
 const Struct_S_T_LocalPoint& RowOf(int area) {
   return Data().S_T_LocalPoint_Data.At(area);
-}
-
-// What it costs to open an area before its time.
-int DiamondsFor(int area) {
-  constexpr int for_a_level = 10;
-  return for_a_level * (RowOf(area).unlockLevel - Profile().Level);
 }
 
 }  // namespace
@@ -81,7 +75,7 @@ void UI_WorldPage::Set_WorldPage() {
   Part(pins).EachChild([this](Object& pin) {
     const int area = Text::ToInt(pin.Name());
     const auto& row = RowOf(area);
-    ShowAreaPin(pin, row, IsOpen(area), "Lv" + std::to_string(row.unlockLevel));
+    ShowAreaPin(pin, row, CommonScr::IsAreaOpen(area), "Lv" + std::to_string(row.unlockLevel));
     pin.Part("Champion").SetScale(0);
     const float record = CommonScr::RecordFishSize(area), own = CommonScr::RecordMyFishSize(area);
     CommonScr::SetText(pin.Part("Info/FishSize"), CommonScr::Centimetres(std::max(record, own)));
@@ -89,30 +83,22 @@ void UI_WorldPage::Set_WorldPage() {
   });
 }
 
-bool UI_WorldPage::IsOpen(int area) const {
-  const DataTable& data = Data();
-  return data.MyProfileData.Level >= RowOf(area).unlockLevel ||
-         data.MyOpenLocalPosition.Stage[area] == 1;
-}
-
 void UI_WorldPage::Btn_Stage(Object& f_Obj) {
   const int area = Text::ToInt(f_Obj.Name());
   PlaySound(click_sound);
   SaveData::instance->LocalMapIndex = area;
-  if (IsOpen(area)) return The<UI_LocalPage>()->OpenWindows(true);
+  if (CommonScr::IsAreaOpen(area)) return The<UI_LocalPage>()->OpenWindows(true);
   const auto offer = [area] {
     return Offer{.text = "[FFE904]" + CommonScr::Get_Language_Data(RowOf(area).LocalPointNameID) +
                          "[FFFFFF]" + CommonScr::Get_Language_Data(5160),
-                 .prices = {{PriceType::Dia, DiamondsFor(area)}},
+                 .prices = {CommonScr::PriceOfEarlyArea(area)},
                  .to_everybody = true};
   };
   Buy("Unlock", offer, [this] { Btn_PopupYes(); });
 }
 
 void UI_WorldPage::Btn_PopupYes() {
-  Data().MyOpenLocalPosition.Stage[SaveData::instance->LocalMapIndex] = 1;
-  Data().Save_MyOpenLocalPosition();
-  News::instance->game_changed.Tell();
+  CommonScr::OpenAreaEarly(SaveData::instance->LocalMapIndex);
   StartRoutine(CashMapOpen());
 }
 

@@ -24,7 +24,6 @@ class UI_WorldPage : public GameWindow {
  private:
   void Set_Windows() override;
   void Set_WorldPage();
-  bool IsOpen(int area) const;
   Routine CashMapOpen();
   void ShowArrows();
 

@@ -16,6 +16,7 @@
 #include "lobby/main_camera_position.hpp"
 #include "lobby/ui_local_map.hpp"
 #include "lobby/ui_worldmap_camera_input.hpp"
+#include "rules/places.hpp"
 #include "rules/size_records.hpp"
 
 COMPONENT(UI_WorldPoint);
@@ -52,7 +53,7 @@ void UI_WorldPoint::Set_Point(Object& f_Tr, int f_Area) {
   const auto* area = RowOf(f_Area);
   f_Tr.Show(area != nullptr);
   if (!area) return;
-  const bool open = Get_LocalPointOpen(f_Area);
+  const bool open = CommonScr::IsAreaOpen(f_Area);
   ShowAreaPin(f_Tr, *area, open, open ? "" : "Lv" + std::to_string(area->unlockLevel));
   if (open)
     CommonScr::SetText(f_Tr.Part("Info/FishSize"),
@@ -66,7 +67,7 @@ void UI_WorldPoint::ShowChampion(Object& pin, int area) {
   Object& panel = pin.Part("Champion");
   panel.SetScale(champion ? 1 : 0);
   if (!champion) return;
-  panel.SetPosition(Get_LocalPointOpen(area) ? Vec3{-43, 120, 0} : Vec3{0, 92, 0});
+  panel.SetPosition(CommonScr::IsAreaOpen(area) ? Vec3{-43, 120, 0} : Vec3{0, 92, 0});
   ShowChampionIn(panel, *champion);
 }
 
@@ -93,11 +94,6 @@ void UI_WorldPoint::LateUpdate() {
   });
 }
 
-bool UI_WorldPoint::Get_LocalPointOpen(int f_Index) const {
-  const auto* row = RowOf(f_Index);
-  return row && Profile().Level >= row->unlockLevel;
-}
-
 bool UI_WorldPoint::HasPin(const Object& thing) const {
   const Object* above = &thing;
   while (above && above != &Part("Points")) above = above->Parent();
@@ -106,7 +102,7 @@ bool UI_WorldPoint::HasPin(const Object& thing) const {
 
 void UI_WorldPoint::Btn_Stage(int f_Area) {
   PlaySound(tap_sound);
-  if (!Get_LocalPointOpen(f_Area)) return;
+  if (!CommonScr::IsAreaOpen(f_Area)) return;
   SaveData::instance->LocalMapIndex = f_Area;
   auto map = The<UI_LocalMap>();
   map->OpenWindows(true);

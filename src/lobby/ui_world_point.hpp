@@ -11,8 +11,7 @@ class UI_WorldPoint : public GameWindow {
 
   void Btn_Stage(Object& f_Obj) { Btn_Stage(Text::ToInt(f_Obj.Name())); }
   void Btn_Stage(int f_Area);
-  bool Get_LocalPointOpen(int f_Index) const;  // whether the player's level reaches that area
-  bool HasPin(const Object& thing) const;      // whether it is one, or a part of one
+  bool HasPin(const Object& thing) const;  // whether it is one, or a part of one
   void Btn_Exit();
 
  private:

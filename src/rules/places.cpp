@@ -1,8 +1,14 @@
 #include "rules/places.hpp"
 
 #include "data/data_table.hpp"
+#include "rules/news.hpp"
 
 namespace {
+
+bool IsOpenEarly(int area) {
+  const auto& early = Data().MyOpenLocalPosition.Stage;
+  return area >= 1 && area <= early.Count() && early[area] == 1;
+}
 
 bool IsOfKind(int fish, int kind) {
   const auto* row = Data().S_T_Fish_Data.Find(fish);
@@ -38,6 +44,29 @@ KeyRange CommonScr::PlacesOf(int f_Area) {
   return {3 * f_Area + 138, 3 * f_Area + 140};
 }
 
+bool CommonScr::IsAreaOpen(int f_Area) {
+  const auto* area = Data().S_T_LocalPoint_Data.Find(f_Area);
+  return area && (Profile().Level >= area->unlockLevel || IsOpenEarly(f_Area));
+}
+
+bool CommonScr::IsPlaceOpen(const Struct_S_T_Stage& place) {
+  const auto* area = Data().S_T_LocalPoint_Data.Find(place.LocalPoint);
+  const int paid_for = area && IsOpenEarly(area->Key) ? area->unlockLevel : 0;
+  return place.Level <= std::max(Profile().Level, paid_for);
+}
+
+Price CommonScr::PriceOfEarlyArea(int f_Area) {
+  constexpr int for_a_level = 10;
+  const int levels = Data().S_T_LocalPoint_Data.At(f_Area).unlockLevel - Profile().Level;
+  return {PriceType::Dia, for_a_level * levels};
+}
+
+void CommonScr::OpenAreaEarly(int f_Area) {
+  Data().MyOpenLocalPosition.Stage[f_Area] = 1;
+  Data().Save_MyOpenLocalPosition();
+  News::instance->game_changed.Tell();
+}
+
 int CommonScr::BestPlaceFor(int f_Kind, int f_Area) {
   const Struct_S_T_Stage* best = nullptr;
   float most = 0;
@@ -50,7 +79,7 @@ int CommonScr::BestPlaceFor(int f_Kind, int f_Area) {
       // An area for challenges alone has no places of its own.
       const float bites = place && place->LocalPoint == area ? BitesOf(f_Kind, *place) : 0;
       if (bites <= 0) continue;
-      const bool reached = place->Level <= Profile().Level;
+      const bool reached = IsPlaceOpen(*place);
       const bool better =
           !best || (reached ? !open || bites > most : !open && place->Level < best->Level);
       if (!better) continue;

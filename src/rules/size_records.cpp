@@ -3,6 +3,7 @@
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/engine.hpp"
+#include "rules/places.hpp"
 
 namespace {
 
@@ -73,8 +74,7 @@ void CommonScr::Set_RecordFishTableTime() {
   const Struct_S_T_PlayInfo& info = data.S_T_PlayInfo_Data;
   int area = 0;
   for (Struct_RecordFishSize& records : data.MyRecordFishSize_Data) {
-    const auto* point = data.S_T_LocalPoint_Data.Find(++area);
-    bool open = point && profile.Level >= point->unlockLevel;
+    const bool open = IsAreaOpen(++area);
     for (Struct_FishType& fish : records.LocalStage) {
       if (random.Int(0, 100) >= drift_percent || !open) continue;
       float size = fish.FishSize + random.Real(smallest_drift, info.AddFish_Size);

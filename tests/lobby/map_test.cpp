@@ -2,6 +2,7 @@
 #include "engine/widgets/label.hpp"
 #include "kit/labels.hpp"
 #include "lobby/ui_worldmap_camera_input.hpp"
+#include "rules/places.hpp"
 
 namespace {
 
@@ -62,6 +63,25 @@ TEST_F(AtTheMap, WhatThePlayerHasNotReachedStaysClosed) {
   Tap("UI_WorldPoint/Windows/Btn_Exit");
   EXPECT_TRUE(Shows("LobbyWorldStage/Windows"));
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+}
+
+TEST_F(AtTheMap, AnAreaOpenedEarlyIsAsOpenAsAtItsLevel) {
+  Enter(3);
+  CommonScr::OpenAreaEarly(3);
+  The<UI_WorldPoint>()->OpenWindows(true);
+  Run(0.4f);
+  EXPECT_EQ(Read(areas + "3/LockLevel"), "");
+  The<UI_WorldPoint>()->Btn_Stage(3);
+  Run(0.5f);
+  Tap(points + "3/Point");
+  Tap(play);
+  Run(0.3f);
+  EXPECT_EQ(Read("UI_LocalMap/Windows/Locked/Windows/Frame/Desc"), "Lv10 needed for this spot.");
+  Tap("UI_LocalMap/Windows/Locked/Windows/Frame/Btn_Yes");
+  Run(0.3f);
+  Tap(points + "2/Point");
+  Tap(play);
+  EXPECT_EQ(SaveData::instance->StageMapIndex, 12);
 }
 
 TEST_F(AtTheMap, AnAreaIsNewUntilItsFirstFish) {
