@@ -2,6 +2,7 @@
 
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
+#include "engine/engine.hpp"
 #include "kit/android_toast.hpp"
 
 namespace {
@@ -22,7 +23,9 @@ void FileNotices::Update() {
     for (const std::string& file : std::exchange(data.DamagedFiles, {})) names += " " + file;
     Tell(damaged, names);
   }
-  if (data.UnsavedFile.empty() || unsaved_told_) return;
-  unsaved_told_ = true;
+  constexpr double pause = 300;
+  const double now = TheEngine().time.real;
+  if (data.UnsavedFile.empty() || now < next_warning_) return;
+  next_warning_ = now + pause;
   Tell(unsaved, data.UnsavedFile);
 }

@@ -76,7 +76,10 @@ Routine StartMain::IEnum_Set_Bi() {
   tweens.Scale(*Tr_Title_1_obj, 1, 0.2f);
   PlaySound(9);
   co_await Seconds(1);
-  if (StopAtFault()) co_return;
+  if (StopAtFault()) {
+    if (Data().TableFault.empty()) StartRoutine(IEnum_WaitForFiles());
+    co_return;
+  }
   Tr_Title_2_obj->SetScale(1);
   PlaySound(18);
   if (profile.Language() == 0) {
@@ -88,6 +91,14 @@ Routine StartMain::IEnum_Set_Bi() {
   co_await Until([&] { return profile.AcceptCheckterms == 1; });
   co_await Seconds(0.2f);
   tweens.Scale(*Tr_Touch_obj, 1, 0.2f);
+}
+
+// A copy that was closed or killed may take a moment to end.
+Routine StartMain::IEnum_WaitForFiles() {
+  do {
+    co_await Seconds(1);
+  } while (!Data().TakeFiles());
+  TheEngine().scenes.Load("Start");  // and read all anew
 }
 
 void StartMain::Btn_Touch() {

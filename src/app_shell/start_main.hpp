@@ -26,6 +26,7 @@ class StartMain : public Component {
  private:
   void Set_Bi();
   Routine IEnum_Set_Bi();
+  Routine IEnum_WaitForFiles();
   bool StopAtFault();  // and says why, where the game can't go on
   Routine Load_GameData();
   Routine IEnum_Cloud();  // the player's game from another device

@@ -6,6 +6,7 @@
 #include "data/texts.hpp"
 #include "engine/scene/layout_tag.hpp"
 #include "engine/widgets/label.hpp"
+#include "failing_disk.hpp"
 #include "game_test.hpp"
 #include "kit/android_toast.hpp"
 #include "play.hpp"
@@ -90,6 +91,25 @@ TEST_F(NoticesTest, AScheduledNoticeShowsWhenItIsDueEvenAfterARestart) {
   CommonScr::InterNetDateTime() = DateTime(year + 1, month, day);
   LoadTexts();
   EXPECT_EQ(Notice(), "") << "once is enough";
+}
+
+TEST_F(NoticesTest, ThatNothingCanBeSavedIsToldAgainWhileItLasts) {
+  Frames(1);
+  const auto told_within = [this](int seconds) {
+    int times = 0;
+    for (bool before = false; seconds > 0; seconds--) {
+      Run(1);
+      const bool now = Notice().starts_with("The game can't save.");
+      times += now && !before;
+      before = now;
+    }
+    return times;
+  };
+  FailingDisk disk(FailingDisk::Full, 0);
+  Data().Save_MyProfileData();
+  EXPECT_EQ(told_within(320), 2);
+  disk.Mend();
+  EXPECT_EQ(told_within(620), 0);
 }
 
 TEST_F(NoticesTest, TheQuitDialogLeavesOrNot) {

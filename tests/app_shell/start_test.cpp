@@ -86,7 +86,7 @@ TEST_F(StartScene, ANewPlayerHearsOfTextsThatCantBeRead) {
   EXPECT_NE(Read("StartMain/DataLoading/Desc").find("S_T_Language"), std::string::npos);
 }
 
-TEST_F(StartScene, ASecondCopySaysThatTheGameIsRunningAndChangesNoFile) {
+TEST_F(StartScene, ASecondCopyChangesNoFileAndGoesOnWhenTheFirstHasEnded) {
   Data().MyProfileData.Language() = 1;
   Data().Save_MyProfileData();
   game.reset();
@@ -97,7 +97,7 @@ TEST_F(StartScene, ASecondCopySaysThatTheGameIsRunningAndChangesNoFile) {
     return contents;
   };
   const auto before = files();
-  const SafeFolder first(folder.path);
+  auto first = std::make_unique<SafeFolder>(folder.path);
   Restart();
   Begin();
   EXPECT_EQ(Read("StartMain/DataLoading/Desc"), "The game is already running.");
@@ -105,8 +105,20 @@ TEST_F(StartScene, ASecondCopySaysThatTheGameIsRunningAndChangesNoFile) {
   TapAt({});
   Run(10);
   EXPECT_EQ(Scene(), "Start");
-  game.reset();
   EXPECT_EQ(files(), before);
+
+  first.reset();
+  Run(4);
+  EXPECT_FALSE(Shows("StartMain/DataLoading"));
+  Tap("StartMain/Touch");
+  for (int second = 0; second < 60 && Scene() != "Lobby"; second++) Run(1);
+  EXPECT_EQ(Scene(), "Lobby");
+  EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+  Data().MyProfileData.Gold = 77;
+  Data().Save_MyProfileData();
+  Restart();
+  Data().Load_MyProfileData();
+  EXPECT_EQ(Data().MyProfileData.Gold, 77);
 }
 
 TEST_F(StartScene, ADamagedFileIsNamedOnce) {

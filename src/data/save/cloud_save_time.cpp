@@ -40,6 +40,12 @@ void DataTable::FollowAccountThatIsAhead() {
   if (account_is_ahead_) files_.WriteText(file, "");
 }
 
+bool DataTable::TakeFiles() {
+  if (!files_.Take()) return false;
+  FollowAccountThatIsAhead();
+  return true;
+}
+
 void DataTable::CommitSaves() {
   files_.Commit();
   // A cloud save that a full disk can't note: the account then has what this device will lack.

@@ -14,6 +14,11 @@ constexpr const char* list = "files.csv";
 
 PlayerFiles::PlayerFiles(std::filesystem::path folder)
     : folder_(std::make_unique<SafeFolder>(std::move(folder))) {
+  ReadList();
+}
+
+void PlayerFiles::ReadList() {
+  known_.clear();
   folder_->Read(list, [this](const std::string& text) {
     for (std::string_view line : Lines(text)) {
       RowReader row(line);
@@ -30,6 +35,12 @@ PlayerFiles::~PlayerFiles() = default;
 
 bool PlayerFiles::AreTaken() const {
   return folder_->IsTaken();
+}
+
+bool PlayerFiles::Take() {
+  if (!folder_->Take()) return false;
+  ReadList();
+  return true;
 }
 
 std::filesystem::path PlayerFiles::PathOf(std::string_view name) const {
@@ -111,6 +122,7 @@ bool PlayerFiles::Commit() {
   try {
     folder_->Commit();
     refused_ = false;
+    Data().UnsavedFile.clear();
   } catch (const Failure& fault) {
     if (!refused_) Log::Error("the player's files can't be written: " + std::string(fault.what()));
     refused_ = true;

@@ -100,7 +100,9 @@ void DataTable::Load_S_T_Account_Data() {
 
 void DataTable::Load_S_T_Language_Data() {
   Language_Loading_Flg = Reads(Language_Loading_Flg, [this] {
-    S_T_Language_Data.Clear();
+    for (auto* texts :
+         {&S_T_Language_Data, &S_T_Language_Eng_Data, &S_T_Language_Ch_Data, &S_T_Language_Jr_Data})
+      texts->Clear();
     EachRow("S_T_Language", [this](RowReader& row) {
       int key = 0;
       std::string korean, english, chinese, japanese;

@@ -103,6 +103,19 @@ SafeFolder::SafeFolder(fs::path folder) : folder_(std::move(folder)) {
   if (!IsTaken()) thread_ = std::thread(&SafeFolder::RunUpdates, this);
 }
 
+bool SafeFolder::Take() {
+  if (!IsTaken()) return true;
+  lock_ = std::make_unique<FolderLock>(folder_);
+  if (IsTaken()) return false;
+  new_.clear();
+  committed_.clear();
+  oldest_journal_ = 1;
+  journal_ = flushed_journal_ = 0;
+  FindJournals();
+  thread_ = std::thread(&SafeFolder::RunUpdates, this);
+  return true;
+}
+
 SafeFolder::~SafeFolder() {
   if (IsTaken()) return;
   try {

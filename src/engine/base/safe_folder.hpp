@@ -22,13 +22,16 @@ class FolderLock;
 // on from the journal.
 //
 // The first to open a folder has it until it ends. Whoever opens it meanwhile may read, and changes
-// nothing on the disk.
+// nothing on the disk, until a later Take gives him the folder.
 class SafeFolder {
  public:
   explicit SafeFolder(std::filesystem::path folder);
   ~SafeFolder();  // commits, and returns when the disk has everything
 
   bool IsTaken() const;  // by another one
+  // Asks for a taken folder again. True if it is free: what was read may be old then, and what was
+  // written meanwhile is forgotten.
+  bool Take();
 
   std::filesystem::path PathOf(std::string_view name) const { return folder_ / name; }
   bool Exists(std::string_view name) const;

@@ -8,6 +8,7 @@
 #include "engine/base/text.hpp"
 
 void SavedGamesFolder::SignIn(std::function<void(bool done)> answer) {
+  folder_.Take();  // another copy of the game may have had it
   Answer([this, answer] {
     signed_in_ = connected_;
     answer(signed_in_);
