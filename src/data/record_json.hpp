@@ -55,6 +55,13 @@ class JsonReader {
     if (value.is_string()) field = value.get<std::string>();
     return value.is_string();
   }
+  template <IsRecord Record>
+  static bool Take(const nlohmann::json& value, Record& record) {
+    if (!value.is_object()) return false;
+    JsonReader reader(value, Record::field_names);
+    record.Fields(reader);
+    return true;
+  }
   static bool Take(const nlohmann::json& value, std::vector<std::string>& fields) {
     if (!value.is_array()) return false;
     fields.resize(value.size());

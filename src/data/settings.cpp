@@ -10,17 +10,16 @@ Settings* Settings::instance = nullptr;
 DefineData* DefineData::instance = nullptr;
 
 Settings::Settings(const Assets& assets) {
-  auto json = nlohmann::json::parse(assets.Read("settings").value_or(""), nullptr, false);
-  if (json.is_discarded()) throw Failure("assets/settings.json can't be read");
-  game_version = json.value("game_version", "");
-  app_version = json.value("app_version", "");
-  save_pass_phrase = json.value("save_pass_phrase", "");
-  access_code = json.value("access_code", "");
+  const std::string file = "assets/settings.json";
+  const auto json = nlohmann::json::parse(assets.Read("settings").value_or(""), nullptr, false);
+  if (!json.is_object()) throw Failure(file + " can't be read");
+  try {
+    ReadJson(json, *this);
+  } catch (const Failure& fault) {
+    throw Failure(file + ": " + fault.what());
+  }
   if (save_pass_phrase.size() < 16)
-    throw Failure("assets/settings.json: save_pass_phrase needs at least 16 characters");
-  if (auto pages = json.find("addresses"); pages != json.end()) ReadJson(*pages, addresses);
-  if (auto hosts = json.find("web"); hosts != json.end()) ReadJson(*hosts, web);
-  if (auto switches = json.find("design"); switches != json.end()) ReadJson(*switches, design);
+    throw Failure(file + ": save_pass_phrase needs at least 16 characters");
   instance = this;
   DefineData::instance = &design;
 }

@@ -46,4 +46,5 @@ struct Settings {
   Addresses addresses;
   WebAddresses web;
   DefineData design;
+  FIELDS(game_version, app_version, save_pass_phrase, access_code, addresses, web, design)
 };
