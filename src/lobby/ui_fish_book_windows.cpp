@@ -211,8 +211,10 @@ void UI_FishBookWindows::OpenFishInfoWindows(bool f_Flg, int f_Key, int f_Index)
 }
 
 void UI_FishBookWindows::Set_FishInfo(int f_Key, int f_Index) {
+  constexpr int only_these = 50510;
   const DataTable& data = Data();
-  const auto& shown = data.MyFishBook.At(f_Key).Fish[f_Index];
+  const auto& row = data.MyFishBook.At(f_Key);
+  const auto& shown = row.Fish[f_Index];
   const auto& fish = data.S_T_Fish_Data.At(shown.Key);
   const int kind = fish.RecordTabel_FishType;
   const std::string panel = "Book/Info/Windows/";
@@ -221,7 +223,13 @@ void UI_FishBookWindows::Set_FishInfo(int f_Key, int f_Index) {
   Write(panel + "My/Size", CommonScr::Centimetres(CommonScr::Get_RecordTable_MyFishMaxSize(kind)));
   Write(panel + "Name", fish.FishNameTableId);
   ShowGrade(Part(panel + "Grade"), shown.Grade >= 1 && shown.Grade <= 5 ? shown.Grade : 6);
-  Write(panel + "Desc", fish.Desc);
+  // The player may well have caught one with other stars.
+  const std::string counts =
+      row.FishSize[f_Index] > 0
+          ? ""
+          : "[FFD666]" + CommonScr::Get_Language_Data(only_these, std::to_string(shown.Grade)) +
+                "[-]\n";
+  Write(panel + "Desc", counts + CommonScr::Get_Language_Data(fish.Desc));
 
   Tr_3DFish_obj = PutIntoTank(Part(panel + "Fish"), fish.PrefabName);
 }
