@@ -8,6 +8,7 @@
 #include "kit/fish_tank.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/badges.hpp"
 #include "rules/size_records.hpp"
 #include "rules/struct_fish.hpp"
 
@@ -33,6 +34,7 @@ bool SetFishBook(const Struct_Fish& fish) {
     changed = true;
   }
   if (changed) data.Save_MyFishBook_Data();
+  if (first) CommonScr::AlarmPoint();
   return first;
 }
 

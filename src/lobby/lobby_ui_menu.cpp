@@ -67,7 +67,7 @@ void Lobby_UI_Menu::Created() {
       {"SideMenu/Notices/Btn_MailBox", "", &M::Btn_MailBox, 15, false},
       {"SideMenu/Notices/Btn_GameEvent", "UI_GameEvent", nullptr, 75, false},
       {"SideMenu/Notices/Btn_UI_LevelEvent", "UI_LevelEvent", nullptr, click_sound, false},
-      {"SideMenu/Notices/Btn_Cafe", "", &M::Btn_Cafe, 0},
+      {"SideMenu/Notices/Btn_Cafe", "", &M::Btn_Cafe},
       {"SideMenu/Ways/Btn_Rally", "", &M::Btn_Rally},
       {"SideMenu/Ways/Btn_Challenge", "", &M::Btn_Challenge, click_sound, false},
       {"SideMenu/Ways/Btn_BigFishRaid", "", &M::Btn_BigFishRaid, click_sound, false,
@@ -280,7 +280,7 @@ void Lobby_UI_Menu::Btn_OpenCafe_Yes() {
     CommonScr::Set_AddMailBoxItem(Index_Dia, data.Cafe_Dia, MailFrom::Community);
     data.Save_MyProfileData();
     News::instance->game_changed.Tell();
-    AlarmPoint();
+    CommonScr::AlarmPoint();
   }
   TheEngine().device->OpenAddress(Settings::instance->addresses.community);
 }

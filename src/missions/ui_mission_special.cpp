@@ -5,6 +5,7 @@
 #include "missions/goal_reward.hpp"
 #include "missions/mission_row.hpp"
 #include "rewards/celebration.hpp"
+#include "rules/badges.hpp"
 #include "rules/missions.hpp"
 
 COMPONENT(UI_MissionSpecial);
@@ -20,10 +21,7 @@ const Struct_S_T_Mission* Mission() {
 
 }  // namespace
 
-MARK(MissionSpecial, [] {
-  const auto* drawn = Data().MySpecialMission.Find(only);
-  return drawn && drawn->Mission_Complete == GoalReward::Done;
-});
+MARK(MissionSpecial, CommonScr::Alarm_MissionSpecial);
 
 void UI_MissionSpecial::Set_Windows() {
   CommonScr::Create_MissionSpecial(false, 0);

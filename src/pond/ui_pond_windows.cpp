@@ -13,6 +13,7 @@
 #include "pond/pond_fish_windows.hpp"
 #include "pond/pond_texts.hpp"
 #include "rules/badges.hpp"
+#include "rules/news.hpp"
 #include "rules/ponds.hpp"
 
 COMPONENT(UI_PondWindows);
@@ -28,6 +29,14 @@ std::vector<int> Ponds() {
 }
 
 }  // namespace
+
+// The clock moves on while the player is in the lobby, and tells it as this news. What is looked at
+// stays as it is: a sale has been asked about.
+void UI_PondWindows::Created() {
+  News::instance->badges_changed.Reach(*this, [this] {
+    if (!OpenFlg) CommonScr::GrowPonds();
+  });
+}
 
 // Who comes back from the water learns at once what has grown meanwhile.
 void UI_PondWindows::Start() {

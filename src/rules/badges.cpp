@@ -4,6 +4,8 @@
 
 #include "data/data_table.hpp"
 #include "rules/jobs.hpp"
+#include "rules/mailbox.hpp"
+#include "rules/missions.hpp"
 #include "rules/news.hpp"
 #include "rules/ponds.hpp"
 
@@ -15,28 +17,34 @@ bool Any(const Records& records, Test test) {
                      [&](const auto& entry) { return test(entry.second); });
 }
 
+// What was done on an earlier day can't be claimed any more.
+bool CanClaim(const Struct_DailyMission& mission) {
+  return mission.Mission_Complete == 1 && CommonScr::IsOfToday(mission);
+}
+
 }  // namespace
 
 bool CommonScr::Alarm_Achieve() {
-  constexpr int steps_looked_at = 5;
   return Any(Data().MyAchievement, [](const Struct_S_T_Achievement& achievement) {
-    for (int step = 1; step <= steps_looked_at; step++)
-      if (achievement.Ach[step].CompleteFlg == 1) return true;
-    return false;
+    return std::ranges::count(achievement.Ach, 1, &AchievementList::CompleteFlg) > 0;
   });
 }
 
 bool CommonScr::Alarm_MailBox() {
-  return Any(Data().MyMailBox, [](const Struct_MailBox& mail) { return mail.NewType == 1; });
+  return Any(Data().MyMailBox,
+             [](const Struct_MailBox& mail) { return mail.NewType == 1 && MailMinutes(mail) > 0; });
 }
 
 bool CommonScr::Alarm_Mission() {
-  return Alarm_MissionDay() || Alarm_MissionWorld();
+  return Alarm_MissionDay() || Alarm_MissionWorld() || Alarm_MissionSpecial();
 }
 
 bool CommonScr::Alarm_MissionDay() {
-  return Any(Data().MyDailyMission,
-             [](const Struct_DailyMission& mission) { return mission.Mission_Complete == 1; });
+  return Any(Data().MyDailyMission, CanClaim);
+}
+
+bool CommonScr::Alarm_MissionSpecial() {
+  return Any(Data().MySpecialMission, CanClaim);
 }
 
 bool CommonScr::Alarm_MissionWorld() {
@@ -74,9 +82,6 @@ bool CommonScr::Alarm_Cafe() {
 
 bool CommonScr::Alarm_ChProperty() {
   return Data().MyChPropertyData.NewMark == 1;
-}
-bool CommonScr::Alam_LuckShop() {
-  return Data().MyLuckShop.NewFlg == 1;
 }
 bool CommonScr::Alarm_LuxuryBox() {
   return Data().MyLocalGameData.Valum[LuxuryBoxMark] == 1;

@@ -9,6 +9,7 @@ bool Alarm_MailBox();
 bool Alarm_Mission();
 bool Alarm_MissionDay();
 bool Alarm_MissionWorld();
+bool Alarm_MissionSpecial();
 bool Alarm_FishBook();
 bool Alarm_MakeItem();
 bool Alarm_Pond();

@@ -95,6 +95,7 @@ void CommonScr::Item_Buy(PriceType f_PriceType, int f_Key, int64_t f_Count, bool
   if (f_Key == LuxuryBoxItem && f_Count > 0) {
     Data().MyLocalGameData.Valum[LuxuryBoxMark] = 1;
     Data().Save_MyLocalGameData();
+    News::instance->badges_changed.Tell();
   }
   ShowChange(f_PriceType, f_Count, before, f_GoldAniFlg);
   if (f_MissionFlg && f_Key > 0 && f_Key < Index_Gold)

@@ -4,6 +4,7 @@
 #include "data/data_table.hpp"
 #include "engine/base/failure.hpp"
 #include "engine/engine.hpp"
+#include "rules/badges.hpp"
 #include "rules/draws.hpp"
 #include "rules/mail.hpp"
 #include "rules/news.hpp"
@@ -43,15 +44,18 @@ Struct_MyLuckShop DealCards() {
 
 }  // namespace
 
-// The lobby marks new cards until the visit after the one that dealt them.
 void CommonScr::Create_NewLuckShop() {
-  if (IsNewMonth())
-    Shop() = DealCards();
-  else if (Shop().NewFlg == 1)
-    Shop().NewFlg = 0;
-  else
-    return;
+  if (!IsNewMonth()) return;
+  Shop() = DealCards();
   Keep();
+}
+
+void CommonScr::SeeLuckyCards() {
+  if (std::exchange(Shop().NewFlg, 0) != 0) Keep();
+}
+
+bool CommonScr::Alam_LuckShop() {
+  return Shop().NewFlg == 1 || IsNewMonth();
 }
 
 bool CommonScr::AreLuckyCardsTurned() {

@@ -4,8 +4,8 @@
 // saved at once.
 namespace CommonScr {
 
-// When the shop opens: deals new cards in a new month, and else notes that these were seen.
-void Create_NewLuckShop();
+void Create_NewLuckShop();   // deals new cards in a new month
+void SeeLuckyCards();        // the lobby doesn't mark them any more
 bool AreLuckyCardsTurned();  // at least one, by now or at an earlier visit
 void TurnLuckyCards();
 void SendLuckyItem(int card);  // 1 to 3

@@ -38,7 +38,7 @@ bool DrawDue(const Records& records, bool force, const char* operation) {
     Log::Error("Error :: " + std::string(operation) + " : " + std::to_string(records.Count()));
     return false;
   }
-  if (!force && first->Day == CommonScr::InterNetDateTime().Day()) return false;
+  if (!force && CommonScr::IsOfToday(*first)) return false;
   return Data().MyProfileData.Level <= static_cast<int>(Data().S_T_Exp_Data.Count());
 }
 
@@ -84,6 +84,10 @@ Struct_MissionCondition CommonScr::ByKindOfFish(Struct_MissionCondition deed) {
   if (const auto* fish = Data().S_T_Fish_Data.Find(deed.Condition_3))
     deed.Condition_3 = fish->RecordTabel_FishType;
   return deed;
+}
+
+bool CommonScr::IsOfToday(const Struct_DailyMission& mission) {
+  return mission.Day == InterNetDateTime().Day();
 }
 
 void CommonScr::Create_MissionDay(bool f_Force) {

@@ -28,6 +28,7 @@ struct MissionAdvance {
   int completed = 0;      // the key of the mission that it completed last, 0 for none
 };
 
+struct Struct_DailyMission;
 struct Struct_S_T_Mission;
 
 namespace CommonScr {
@@ -44,6 +45,7 @@ MissionAdvance AdvanceSpecial(const Struct_MissionCondition& deed);
 // Draw the missions of the day if another day has begun, or in any case.
 void Create_MissionDay(bool f_Force);
 void Create_MissionSpecial(bool f_Force, int f_Key);  // this one, if the key isn't 0
+bool IsOfToday(const Struct_DailyMission& mission);   // or else it is over, done or not
 
 std::string WhatToDo(const Struct_S_T_Mission& mission);  // and below it where its fish are
 bool IsAtHand(const Struct_S_T_Mission& world_mission);   // or waits until those before it are done

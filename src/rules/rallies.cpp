@@ -414,4 +414,5 @@ void CommonScr::SettleRally(EnumRallyType f_Type, int f_Game) {
   if (field.Empty()) return;
   field.At(player).ReceiveFlg = 1;
   Save(f_Type, f_Game);
+  News::instance->badges_changed.Tell();
 }

@@ -25,6 +25,7 @@
 
 COMPONENT(UI_GachaWindows);
 MARK(Draws, CommonScr::Alarm_LuxuryBox);
+MARK(FreeDraw, CommonScr::Chk_GchaEventTime);
 
 namespace {
 

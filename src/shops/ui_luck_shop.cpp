@@ -49,6 +49,7 @@ void UI_LuckShop::OpenWindows(bool f_Flg) {
   constexpr int opens = 75;
   if (f_Flg) PlaySound(opens);
   Part<RewardInfo>("RewardInfo").OpenWindows(false);
+  if (!f_Flg && OpenFlg) CommonScr::SeeLuckyCards();
   GameWindow::OpenWindows(f_Flg);
 }
 

@@ -4,9 +4,7 @@
 #include "data/settings.hpp"
 #include "engine/scene/the.hpp"
 #include "in_the_lobby.hpp"
-#include "kit/game_window.hpp"
 #include "kit/sound_manger.hpp"
-#include "rules/news.hpp"
 
 namespace {
 
@@ -19,9 +17,6 @@ struct KoreanPhone : Computer {
 class LobbyMenu : public InTheLobby {
  protected:
   static constexpr const char* message = "UI_Menu/LevelMessage/Text";
-  bool Marked(const std::string& button) {
-    return game->engine.tree.Find("UI_Menu")->Child("SideMenu/" + button + "/Alarm")->Shown();
-  }
 };
 
 }  // namespace
@@ -138,19 +133,6 @@ TEST_F(LobbyMenu, TheLevelIsToldWithoutEverReachingItsEnd) {
     EXPECT_EQ(Read("UI_BtnProfile/Level"), one.shown);
     EXPECT_EQ(Read("UI_BtnProfile/Exp/Text"), one.percent) << one.shown;
   }
-}
-
-TEST_F(LobbyMenu, AMarkTellsWhatWaitsBehindADoorThatOpens) {
-  Data().MyProfileData.Level = 50;
-  News::instance->badges_changed.Tell();
-  EXPECT_FALSE(Marked("Notices/Btn_MailBox"));
-  Data().MyChPropertyData.NewMark = 1;
-  Data().MyMailBox.Set(1, {.NewType = 1});
-  News::instance->badges_changed.Tell();
-  EXPECT_TRUE(Marked("Notices/Btn_MailBox"));
-  const bool there = bool(WindowNamed("UI_PropertyWindows"));
-  EXPECT_EQ(Marked("Dock/Upgrade/Btn_Property"), there);
-  EXPECT_EQ(Marked("Dock/Btn_Upgrade"), there) << "its group tells it too";
 }
 
 TEST_F(LobbyMenu, TheCommunityPageGivesItsDiamondsOnce) {

@@ -19,13 +19,6 @@ class Badges : public GameTest {
 
 }  // namespace
 
-TEST_F(Badges, AnAchievementCountsUpToItsFifthStep) {
-  First(Data().MyAchievement, [](auto& one) { one.Ach[6].CompleteFlg = 1; });
-  EXPECT_FALSE(CommonScr::Alarm_Achieve());
-  First(Data().MyAchievement, [](auto& one) { one.Ach[5].CompleteFlg = 1; });
-  EXPECT_TRUE(CommonScr::Alarm_Achieve());
-}
-
 TEST_F(Badges, AWorldMissionIsEnoughForTheMissions) {
   EXPECT_FALSE(CommonScr::Alarm_Mission());
   First(Data().MyMissionWorld, [](auto& mission) { mission.Add_CompleteFlg = 1; });

@@ -319,8 +319,6 @@ TEST_F(CardDraws, OfTheLuckyShopAreDealtInANewMonth) {
     CommonScr::Create_NewLuckShop();
     EXPECT_EQ(Data().MyLuckShop.OpenCardFlg, anew ? 0 : 1) << net.Format("yyyy-MM");
     EXPECT_EQ(Data().MyLuckShop.NewFlg, anew ? 1 : 0);
-    CommonScr::Create_NewLuckShop();
-    EXPECT_EQ(Data().MyLuckShop.NewFlg, 0) << "the next visit has seen them";
   }
 }
 
