@@ -14,7 +14,7 @@ namespace {
 const std::string bag = "UI_MyBag/Windows/", draws = "UI_GachaWindows/Windows/",
                   clothes = "UI_CostumeWindows/Windows/Frame/",
                   automatic = "UI_AutoPlay/Windows/Frame/";
-constexpr int spare_place = 2;
+constexpr int spare_place = 3, hour_of_fishing = 1524;
 
 class Deeds : public Month {
  protected:
@@ -38,14 +38,24 @@ class Deeds : public Month {
     Open("Dock/Btn_MyBag");
     Picks(item);
   }
-  // Whoever ends the game now finds all as it is.
-  void ExpectSaved() {
-    Frames(1);
+  static std::string FileOf(const PlayerFileKind& kind) {
+    return Data().BinaryDeserialize(kind.file).value_or("");
+  }
+  // What is wrong after a deed: files that don't hold what is so, as whoever ended the game now
+  // would find it undone; or that nothing was done.
+  static std::string Wrong(const std::function<void()>& deed) {
+    std::map<std::string, std::string> before;
+    for (const PlayerFileKind& kind : player_file_kinds) before[kind.file] = FileOf(kind);
+    deed();
+    std::string unsaved;
+    bool changed = false;
     for (const PlayerFileKind& kind : player_file_kinds) {
-      const auto left = Data().BinaryDeserialize(kind.file);
+      const std::string left = FileOf(kind);
       kind.save(Data());
-      EXPECT_EQ(Data().BinaryDeserialize(kind.file), left) << kind.file;
+      if (FileOf(kind) != left) unsaved += std::string(" ") + kind.file;
+      changed = changed || FileOf(kind) != before[kind.file];
     }
+    return changed ? unsaved : " did nothing";
   }
 };
 
@@ -64,6 +74,7 @@ TEST_F(Deeds, AreSavedAsSoonAsTheyAreDone) {
   profile.CornType = profile.CornCount = 2;
   const std::string rod = Gets(FishItemType::Rod), other_rod = Gets(FishItemType::Rod),
                     hat = Gets(FishItemType::Costume);
+  CommonScr::Item_Buy(PriceType::None, hour_of_fishing, 1, false, false);
   CommonScr::Set_AddMailBoxItem(1, 5, MailFrom::Shop);
 
   const Deed in_the_lobby[] = {
@@ -81,13 +92,13 @@ TEST_F(Deeds, AreSavedAsSoonAsTheyAreDone) {
        }},
       {"tuning",
        [&] {
-         OpensBagAt(rod);
+         OpensBagAt(other_rod);
          Touch(bag + "Info/Btn/Rod/Btn_Turing");
          Touch("UI_MyBagTuring/Windows/Frame/Btn_Start");
        }},
       {"a sale",
        [&] {
-         OpensBagAt(other_rod);
+         OpensBagAt(Gets(FishItemType::Rod));
          Touch(bag + "Info/Btn/Rod/Btn_Sell");
          Answer(true);
        }},
@@ -137,14 +148,15 @@ TEST_F(Deeds, AreSavedAsSoonAsTheyAreDone) {
                                   The<UI_BigFishRaidGacha>()->WinCards();
                                 }}};
 
+  std::string lost;
   for (const auto& [scene, deeds] :
        {std::pair<std::string, std::span<const Deed>>{"Lobby", in_the_lobby},
         {"Fishing", at_the_water}}) {
     GoesTo(scene);
     for (const Deed& deed : deeds) {
-      SCOPED_TRACE(deed.name);
-      deed.done();
-      ExpectSaved();
+      if (const std::string wrong = Wrong(deed.done); !wrong.empty())
+        lost += deed.name + wrong + "\n";
     }
   }
+  EXPECT_EQ(lost, "");
 }
