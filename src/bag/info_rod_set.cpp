@@ -10,16 +10,16 @@ void UI_InfoRodSet::Created() {
   OnPress("Frame/Btn_Exit", &UI_InfoRodSet::Btn_Exit);
 }
 
-void UI_InfoRodSet::OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey) {
+void UI_InfoRodSet::OpenWindows_MyItemKey(bool f_Flg, int bag_key) {
   if (!f_Flg) return Btn_Exit();
   const DataTable& data = Data();
-  const Struct_MyItemData* item = data.MyItemData.Find(f_MyItemKey);
+  const Struct_MyItemData* item = data.MyItemData.Find(bag_key);
   if (!item) return;
   int rod_set =
       data.S_T_FishRod_Data.At(data.S_T_Item_Data.At(item->ItemKey).ItemKey).SetEffectType;
   WriteRodSetSteps(Part("Frame"), rod_set,
                    item->UseFlg == 1 ? CommonScr::Get_RodSetEffect(rod_set) : RodSetEffectType::S0);
-  Write("Frame/Title", CommonScr::Get_MyItemName(f_MyItemKey));
+  Write("Frame/Title", CommonScr::Get_MyItemName(bag_key));
   OpenWindows(true);
 }
 

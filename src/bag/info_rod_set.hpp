@@ -8,8 +8,8 @@
 class UI_InfoRodSet : public GameWindow {
  public:
   void Created() override;
-  void OpenWindows_MyItemKey(bool f_Flg, int f_MyItemKey);  // a rod in the bag
-  void OpenWindows_RodKey(bool f_Flg, int f_RodItemKey);    // a rod of the rod table: none reached
+  void OpenWindows_MyItemKey(bool f_Flg, int bag_key);    // a rod in the bag
+  void OpenWindows_RodKey(bool f_Flg, int f_RodItemKey);  // a rod of the rod table: none reached
   void Btn_Exit() { OpenWindows(false); }
 
   RodSetBonuses bonuses;

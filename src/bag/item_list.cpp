@@ -11,7 +11,7 @@ constexpr MyBagMode tabs[] = {MyBagMode::Rod, MyBagMode::Bait, MyBagMode::Props,
 
 }  // namespace
 
-void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey) {
+void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int bag_key) {
   MyBag_Mode = f_Mode;
   ChooseTab(Part("Tabs"), CommonScr::TabOf(f_Mode));
   Set_Btn_ItemCount();
@@ -23,9 +23,9 @@ void UI_MyBag::Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey)
   if (f_RePosFlg) list.ScrollTo(0);
   Part("Empty").Show(listed_.empty());
 
-  const bool given = f_MyItemKey > 0 && Data().MyItemData.Holds(f_MyItemKey);
-  Set_UI_ItemInfo(given ? f_MyItemKey : listed_.empty() ? 0 : listed_.front());
-  auto chosen = std::ranges::find(listed_, f_MyItemKey);
+  const bool given = bag_key > 0 && Data().MyItemData.Holds(bag_key);
+  Set_UI_ItemInfo(given ? bag_key : listed_.empty() ? 0 : listed_.front());
+  auto chosen = std::ranges::find(listed_, bag_key);
   if (chosen != listed_.end()) list.ScrollToRow(static_cast<int>(chosen - listed_.begin()));
   Set_UsedItems();
 }

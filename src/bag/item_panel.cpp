@@ -19,16 +19,16 @@ constexpr int locked_grade = 4;  // from this one on things are locked until the
 
 }  // namespace
 
-void UI_MyBag::Set_UI_ItemInfo(int f_MyItemKey) {
+void UI_MyBag::Set_UI_ItemInfo(int bag_key) {
   Set_UI_UseItemInfoWindows(false);
-  ItemInfoWindows_MyItem_Key = f_MyItemKey;
+  ItemInfoWindows_MyItem_Key = bag_key;
   const Struct_MyItemData* item = Chosen();
   if (!item) ItemInfoWindows_MyItem_Key = 0;
   Part<RowList>("List").Refresh();
   Part("Info").Show(item != nullptr);
   if (!item) return;
 
-  ShowItemInfo(Part("Info/Item"), f_MyItemKey);
+  ShowItemInfo(Part("Info/Item"), bag_key);
   ShowButtons(*item);
   ShowText();
 

@@ -3,4 +3,4 @@
 struct Question;
 
 // Whether to sell a thing of the bag. What brings nothing is only thrown away.
-Question SaleQuestion(int my_item_key);
+Question SaleQuestion(int bag_key);

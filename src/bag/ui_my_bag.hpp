@@ -16,7 +16,7 @@ class UI_MyBag : public WindowPage {
 
   // The list, item_list.cpp. It chooses this item, or else what is in use; f_RePosFlg begins at its
   // top again.
-  void Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int f_MyItemKey);
+  void Set_MyBagMode(MyBagMode f_Mode, bool f_RePosFlg, int bag_key);
   void Refresh_Set_MyBagMode();  // after the chosen thing has gone
   void Btn_Rod() { Set_MyBagMode(MyBagMode::Rod, true, -1); }
   void Btn_Bait() { Set_MyBagMode(MyBagMode::Bait, true, -1); }
@@ -27,7 +27,7 @@ class UI_MyBag : public WindowPage {
   const std::vector<int>& Listed() const { return listed_; }  // the keys of what it shows
 
   // The chosen thing, item_panel.cpp; a key that the bag lacks shows none.
-  void Set_UI_ItemInfo(int f_MyItemKey);
+  void Set_UI_ItemInfo(int bag_key);
   int ItemInfoWindows_MyItem_Key = 0;
 
   // What is in use, used_items.cpp.

@@ -122,14 +122,14 @@ bool FishingMain::CheckCastingItem(bool /*f_AutoplayFlg*/) {
   return true;
 }
 
-void FishingMain::OfferRepair(int item_key, int missing) {
-  const Struct_MyItemData& item = Data().MyItemData.At(item_key);
-  RepairMyItemKey = item_key;
+void FishingMain::OfferRepair(int bag_key, int missing) {
+  const Struct_MyItemData& item = Data().MyItemData.At(bag_key);
+  RepairMyItemKey = bag_key;
   RepariPriceType = CommonScr::Get_RepairType(item.ItemKey);
   if (RepariPriceType == PriceType::None) return The<Fishing_UI_MessageBox>()->AskForBag(missing);
-  RepairPrice = CommonScr::Get_RepairGold(item_key);
+  RepairPrice = CommonScr::Get_RepairGold(bag_key);
   The<Fishing_UI_MessageBox>()->OpenWindows(true, 0, BoxType::Type2, RepariPriceType, RepairPrice,
-                                            RepairOffer(item), item_key);
+                                            RepairOffer(item), bag_key);
 }
 
 void FishingMain::RepairItem() {

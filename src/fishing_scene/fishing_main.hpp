@@ -89,7 +89,7 @@ class FishingMain : public FishingPlay {
   void TapBob(int place);
   void TapCastingPoint(int place);
 
-  void OfferRepair(int item_key, int missing);
+  void OfferRepair(int bag_key, int missing);
 
   RoutineHandle camera_way_;  // to a bob or back: who turns round doesn't arrive
 

@@ -44,7 +44,7 @@ void Fishing_UI_MessageBox::OpenWindows(bool f_Flg) {
 
 void Fishing_UI_MessageBox::OpenWindows(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type,
                                         PriceType f_PriceType, int f_Count, std::string f_Str,
-                                        int f_MyItemKey) {
+                                        int bag_key) {
   constexpr int no_gold = 5098, no_eco = 5100;
   const bool poor = f_Language >= no_gold && f_Language <= no_eco;
   if (poor) {
@@ -53,7 +53,7 @@ void Fishing_UI_MessageBox::OpenWindows(bool f_Flg, int f_Language, Fishing_Mess
     if (!offer.yes) f_Type = Fishing_MessageBoxType::Type4;
   }
   OpenWindows2(f_Flg, poor ? 0 : f_Language, f_Type, f_PriceType, f_Count, std::move(f_Str),
-               f_MyItemKey);
+               bag_key);
   leads_to_bag_ = false;
   if (!f_Flg) return;
   const bool goes_on = PlaysByItself() && f_Type == Fishing_MessageBoxType::Type2;
@@ -63,11 +63,11 @@ void Fishing_UI_MessageBox::OpenWindows(bool f_Flg, int f_Language, Fishing_Mess
 
 void Fishing_UI_MessageBox::OpenWindows2(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type,
                                          PriceType f_PriceType, int f_Count, std::string f_Str,
-                                         int f_MyItemKey) {
+                                         int bag_key) {
   leads_to_bag_ = true;
   if (f_Flg) {
     ShowBox(f_Type, f_Language != 0 ? CommonScr::Get_Language_Data(f_Language) : f_Str);
-    if (f_Type == Fishing_MessageBoxType::Type2) ShowOffer(f_PriceType, f_Count, f_MyItemKey);
+    if (f_Type == Fishing_MessageBoxType::Type2) ShowOffer(f_PriceType, f_Count, bag_key);
   }
   OpenWindows(f_Flg);
 }
@@ -82,12 +82,12 @@ void Fishing_UI_MessageBox::ShowBox(Fishing_MessageBoxType type, const std::stri
   if (Ground().Child(name)) Write(name + "/Desc", text);
 }
 
-void Fishing_UI_MessageBox::ShowOffer(PriceType currency, int price, int item_key) {
+void Fishing_UI_MessageBox::ShowOffer(PriceType currency, int price, int bag_key) {
   constexpr int off = 5623;
   Msg2_PriceType = currency;
   Part<PriceTag>("Type2/Price").Show({currency, price});
-  CommonScr::Set_MyItemIcon(Part("Type2/ItemIcon"), item_key);
-  const float percent = CommonScr::RepairDiscount(item_key);
+  CommonScr::Set_MyItemIcon(Part("Type2/ItemIcon"), bag_key);
+  const float percent = CommonScr::RepairDiscount(bag_key);
   Part("Type2/Premium").Show(percent != 0);
   Write("Type2/Premium/Text", Text::Plain(percent) + "%" + CommonScr::Get_Language_Data(off));
 }

@@ -13,12 +13,12 @@ class Fishing_UI_MessageBox : public GameWindow {
   void Created() override;
   void OpenWindows(bool f_Flg) override;
   // The text f_Language of the language table, or f_Str if that is 0. Type2 shows a price, and the
-  // item f_MyItemKey that it is for.
+  // item bag_key that it is for.
   void OpenWindows(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type, PriceType f_PriceType,
-                   int f_Count, std::string f_Str, int f_MyItemKey);
+                   int f_Count, std::string f_Str, int bag_key);
   // The same without a pause of the play; yes leads to the bag.
   void OpenWindows2(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type,
-                    PriceType f_PriceType, int f_Count, std::string f_Str, int f_MyItemKey);
+                    PriceType f_PriceType, int f_Count, std::string f_Str, int bag_key);
   static constexpr int incomplete = 5590;       // a light stick for the day or the night
   void AskForBag(int f_Language = incomplete);  // for what is missing
 
@@ -33,7 +33,7 @@ class Fishing_UI_MessageBox : public GameWindow {
 
  private:
   void ShowBox(Fishing_MessageBoxType type, const std::string& text);
-  void ShowOffer(PriceType currency, int price, int item_key);
+  void ShowOffer(PriceType currency, int price, int bag_key);
 
   Hold time_hold_;
   bool leads_to_bag_ = false;                  // and otherwise to the shop for

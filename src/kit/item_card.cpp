@@ -9,16 +9,16 @@
 #include "rules/jobs.hpp"
 #include "rules/tuning.hpp"
 
-void ShowItemCard(Object& card, int my_item_key, bool chosen) {
+void ShowItemCard(Object& card, int bag_key, bool chosen) {
   constexpr int tuned = 5123, being_tuned = 5129;
-  const Struct_MyItemData* item = Data().MyItemData.Find(my_item_key);
+  const Struct_MyItemData* item = Data().MyItemData.Find(bag_key);
   card.Show(item != nullptr);
   if (!item) return;
-  card.SetName(std::to_string(my_item_key));
-  CommonScr::Set_MyItemIcon(card, my_item_key);
+  card.SetName(std::to_string(bag_key));
+  CommonScr::Set_MyItemIcon(card, bag_key);
   card.Part("InUse").Show(item->UseFlg == 1);
   card.Part("Chosen").Show(chosen);
-  const bool has_levels = CommonScr::IsTuned(CommonScr::Get_ItemType(my_item_key));
+  const bool has_levels = CommonScr::IsTuned(CommonScr::Get_ItemType(bag_key));
   card.Part("TuringGrade").Show(has_levels);
   if (has_levels) CommonScr::Set_SlotTuringGrade(card.Part("TuringGrade"), item->TuringLevel);
 

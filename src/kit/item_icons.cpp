@@ -68,9 +68,9 @@ int CommonScr::PackSize(const Struct_S_T_Data_ItemInfo& info) {
   return alone || info.ItemStackMax == 0 ? 0 : info.ItemStack;
 }
 
-bool CommonScr::Set_MyItemIcon(Ref<Object> slot, int f_MyItemKey) {
+bool CommonScr::Set_MyItemIcon(Ref<Object> slot, int bag_key) {
   const DataTable& data = Data();
-  const Struct_MyItemData* item = data.MyItemData.Find(f_MyItemKey);
+  const Struct_MyItemData* item = data.MyItemData.Find(bag_key);
   if (!item) return false;
   constexpr KeyRange bait_packs{1606, 1610};
   Struct_S_T_Data_ItemInfo info = Get_S_T_Item_Data_InfoData(item->ItemKey);

@@ -16,8 +16,8 @@ namespace CommonScr {
 // The count stands alone where f_MaxCount is 0, and isn't shown where it is below.
 void Set_ItemIcon(Ref<Object> slot, const std::string& f_IconStr, int64_t f_Count, int f_MaxCount,
                   int f_Grade, float f_RodLen, bool f_Star_WhiteFlg);
-int PackSize(const Struct_S_T_Data_ItemInfo& info);      // as f_MaxCount for most things of a kind
-bool Set_MyItemIcon(Ref<Object> slot, int f_MyItemKey);  // false for what the bag doesn't hold
+int PackSize(const Struct_S_T_Data_ItemInfo& info);  // as f_MaxCount for most things of a kind
+bool Set_MyItemIcon(Ref<Object> slot, int bag_key);  // false for what the bag doesn't hold
 void Set_S_T_ItemIcon(Ref<Object> slot, int f_Index, int64_t f_Count);  // an item or a currency
 
 std::string ItemGradeName(int f_Grade);  // in its colour; nothing outside 1 to 7

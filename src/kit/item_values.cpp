@@ -168,12 +168,12 @@ void ShowValues(Object& lines, const std::vector<ItemValue>& values) {
   }
 }
 
-void ShowItemInfo(Object& info, int my_item_key) {
-  const Struct_MyItemData& item = Data().MyItemData.At(my_item_key);
+void ShowItemInfo(Object& info, int bag_key) {
+  const Struct_MyItemData& item = Data().MyItemData.At(bag_key);
   const Struct_S_T_Item& row = ItemRow(item);
   const auto type = static_cast<FishItemType>(row.Type);
-  Set_MyItemIcon(info.Part("ItemIcon"), my_item_key);
-  SetText(info.Part("Name"), Get_MyItemName(my_item_key));
+  Set_MyItemIcon(info.Part("ItemIcon"), bag_key);
+  SetText(info.Part("Name"), Get_MyItemName(bag_key));
   SetText(info.Part("GradeInfoText"), ItemGradeName(item.GradeLevel));
   info.Part("Useflg").Show(item.UseFlg == 1);
 
@@ -183,10 +183,10 @@ void ShowItemInfo(Object& info, int my_item_key) {
   ShowValues(info, ItemValues(row, item.TuringLevel));
 }
 
-std::string AbilityLine(int my_item_key) {
+std::string AbilityLine(int bag_key) {
   constexpr int ability = 5956;
   return "[FF00D0]<" + Get_Language_Data(ability) + ">[-]  " +
-         Get_RandomAbilityItemInfo(my_item_key, false);
+         Get_RandomAbilityItemInfo(bag_key, false);
 }
 
 std::string TooLowLevel(int needed) {

@@ -20,7 +20,7 @@ std::vector<ItemValue> ItemValues(const Struct_S_T_Item& item, std::optional<int
 void ShowValues(Object& lines, const std::vector<ItemValue>& values);
 
 // Fills a copy of Prefabs/ItemInfo with an item of the bag, or one of Prefabs/CostumeInfo.
-void ShowItemInfo(Object& info, int my_item_key);
+void ShowItemInfo(Object& info, int bag_key);
 
-std::string AbilityLine(int my_item_key);  // what its ability is, after that word
-std::string TooLowLevel(int needed);       // for who can't use a thing yet
+std::string AbilityLine(int bag_key);  // what its ability is, after that word
+std::string TooLowLevel(int needed);   // for who can't use a thing yet

@@ -98,8 +98,8 @@ int CommonScr::Get_MyItemCount(FishItemType f_ItemType, int f_ItemKey) {
   return count;
 }
 
-int CommonScr::Get_MyItem_FisRodLevel(int f_MyItem_Index) {
-  return Data().MyItemData.At(f_MyItem_Index).TuringLevel;
+int CommonScr::Get_MyItem_FisRodLevel(int bag_key) {
+  return Data().MyItemData.At(bag_key).TuringLevel;
 }
 
 int CommonScr::Get_MyTuringItemCount(FishItemType f_ItemType) {
@@ -107,9 +107,9 @@ int CommonScr::Get_MyTuringItemCount(FishItemType f_ItemType) {
       [=](const auto& item) { return item.Turingdata.State == 1 && Is(item, f_ItemType); });
 }
 
-CostumeType CommonScr::Get_CostumeType(int f_MyItemKey) {
+CostumeType CommonScr::Get_CostumeType(int bag_key) {
   const DataTable& data = Data();
-  const auto* item = data.MyItemData.Find(f_MyItemKey);
+  const auto* item = data.MyItemData.Find(bag_key);
   if (!item || !Is(*item, FishItemType::Costume)) return CostumeType::None;
   int type = data.S_T_Costume_Data.At(ItemRow(*item).ItemKey).Type;
   bool known = type >= 1 && type <= static_cast<int>(CostumeType::Pedestal_ChemDmg);
@@ -152,8 +152,8 @@ bool CommonScr::TakeFromBag(const BagTest& which, int count, bool keep_emptied) 
   return true;
 }
 
-void CommonScr::MyItemDel(int f_Index) {
-  Data().MyItemData.Remove(f_Index);
+void CommonScr::MyItemDel(int bag_key) {
+  Data().MyItemData.Remove(bag_key);
   Data().EmptyRodSlotsOfLostItems();
 }
 

@@ -29,9 +29,9 @@ int Get_MyItemKey(int f_ItemKey);
 int Get_St_Item_MyCount(int f_StItemKey);
 int Get_MyItemCount(FishItemType f_ItemType, int f_ItemKey);  // of all such entries together
 
-int Get_MyItem_FisRodLevel(int f_MyItem_Index);      // how far a bag entry is tuned
+int Get_MyItem_FisRodLevel(int bag_key);             // how far a bag entry is tuned
 int Get_MyTuringItemCount(FishItemType f_ItemType);  // entries that are being tuned
-CostumeType Get_CostumeType(int f_MyItemKey);        // None for anything but a costume
+CostumeType Get_CostumeType(int bag_key);            // None for anything but a costume
 
 // How full the bag is. Costumes, old tackle and stones take no place in it.
 int Get_MyBagItemCount();
@@ -42,7 +42,7 @@ int Get_CostumeItemCount();
 // taken, where there are fewer. Entries that it empties go, or stay with a count of 0.
 bool TakeFromBag(const BagTest& which, int count, bool keep_emptied);
 
-void MyItemDel(int f_Index);  // saves rod sets that named the entry, but not the bag
+void MyItemDel(int bag_key);  // saves rod sets that named the entry, but not the bag
 
 // The entry in use, or -1. An empty bait gives way to another one if the player wants that.
 int Get_PorpesMyItemKey(FishItemType f_Type);

@@ -12,19 +12,19 @@ struct Struct_S_T_Item;
 // answers false.
 namespace CommonScr {
 
-Price RepairPrice(int item);
-float RepairDiscount(int item);  // of the premium level, in percent
-bool Repair(int item);
+Price RepairPrice(int bag_key);
+float RepairDiscount(int bag_key);  // of the premium level, in percent
+bool Repair(int bag_key);
 
-Price SalePrice(int item);
+Price SalePrice(int bag_key);
 PriceType SaleCurrency(const Struct_S_T_Item& row);
-void Sell(int item);
+void Sell(int bag_key);
 
 struct Carbon {
   int normal = 0, gold = 0;
 };
-Carbon CarbonOf(int rod);
-void BreakDown(int rod);
+Carbon CarbonOf(int bag_key);
+void BreakDown(int bag_key);
 
 int BagGrowth();  // slots that the next purchase adds; 0 when the bag can't grow any further
 Price BagGrowthPrice();

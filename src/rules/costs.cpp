@@ -121,24 +121,24 @@ float CommonScr::Get_TuringTime(int f_ItemKey, FishItemType f_Type, int f_Turing
   return percent > 0 ? seconds + (percent * seconds) / -100 : seconds;
 }
 
-int CommonScr::Get_TuringGold(int f_MyItemKey) {
-  return TuningPrice(f_MyItemKey, &TuningFactors::gold, Data().S_T_PlayInfo_Data.TuringLevel6_Gold);
+int CommonScr::Get_TuringGold(int bag_key) {
+  return TuningPrice(bag_key, &TuningFactors::gold, Data().S_T_PlayInfo_Data.TuringLevel6_Gold);
 }
 
-int CommonScr::Get_TuringDia(int f_MyItemKey) {
+int CommonScr::Get_TuringDia(int bag_key) {
   int price =
-      TuningPrice(f_MyItemKey, &TuningFactors::diamonds, Data().S_T_PlayInfo_Data.TuringLevel6_Dia);
-  int grade = Data().S_T_Item_Data.At(Data().MyItemData.At(f_MyItemKey).ItemKey).Grade;
+      TuningPrice(bag_key, &TuningFactors::diamonds, Data().S_T_PlayInfo_Data.TuringLevel6_Dia);
+  int grade = Data().S_T_Item_Data.At(Data().MyItemData.At(bag_key).ItemKey).Grade;
   if (grade < 7) return price;
   return Truncated(Grade7_ItemTuring_UpDiaValum * static_cast<float>(price / 2));
 }
 
-int CommonScr::Get_TuringNowDia(int f_MyItemKey) {
-  const Struct_MyItemData& item = Data().MyItemData.At(f_MyItemKey);
+int CommonScr::Get_TuringNowDia(int bag_key) {
+  const Struct_MyItemData& item = Data().MyItemData.At(bag_key);
   const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item.ItemKey);
   const float full = Get_TuringTime(row.ItemKey, static_cast<FishItemType>(row.Type),
                                     item.TuringLevel + 1, item.GradeLevel);
-  return ShareLeft(Get_TuringDia(f_MyItemKey), Get_ProductionTime(f_MyItemKey), full);
+  return ShareLeft(Get_TuringDia(bag_key), Get_ProductionTime(bag_key), full);
 }
 
 int CommonScr::Set_Grage7ItemTuringValum(int f_TuringGrade, int f_Gold) {
@@ -148,16 +148,16 @@ int CommonScr::Set_Grage7ItemTuringValum(int f_TuringGrade, int f_Gold) {
   return Truncated(static_cast<float>(f_Gold) * (listed ? factors[f_TuringGrade - 2] : 4.6f));
 }
 
-float CommonScr::Get_ProductionTime(int f_MyItemKey) {
-  const Struct_MyItemData& item = Data().MyItemData.At(f_MyItemKey);
+float CommonScr::Get_ProductionTime(int bag_key) {
+  const Struct_MyItemData& item = Data().MyItemData.At(bag_key);
   if (item.Turingdata.State == 1) return static_cast<float>(SecondsLeft(item.Turingdata));
   const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item.ItemKey);
   return Get_TuringTime(row.ItemKey, static_cast<FishItemType>(row.Type), item.TuringLevel + 1,
                         item.GradeLevel);
 }
 
-int CommonScr::Get_RepairGold(int f_MyItemKey) {
-  const Struct_MyItemData& item = Data().MyItemData.At(f_MyItemKey);
+int CommonScr::Get_RepairGold(int bag_key) {
+  const Struct_MyItemData& item = Data().MyItemData.At(bag_key);
   const Struct_S_T_Item& row = Data().S_T_Item_Data.At(item.ItemKey);
   int price = 0;
   switch (static_cast<FishItemType>(row.Type)) {
@@ -188,8 +188,8 @@ int CommonScr::Get_NormalSellMoney(int f_StItemKey) {
   return UsesPrice(row.OpeningPrice, row.ClassifiedValue, EnumPremiar::BoosterRepair);
 }
 
-FishItemType CommonScr::Get_ItemType(int f_MyItemKey) {
-  const Struct_MyItemData* item = Data().MyItemData.Find(f_MyItemKey);
+FishItemType CommonScr::Get_ItemType(int bag_key) {
+  const Struct_MyItemData* item = Data().MyItemData.Find(bag_key);
   if (!item) return FishItemType::None;
   int type = Data().S_T_Item_Data.At(item->ItemKey).Type;
   if (type >= 1 && type <= static_cast<int>(FishItemType::Costume))

@@ -28,16 +28,16 @@ float Get_PermiarValum(EnumPremiar f_Type);
 float Get_TuringTime(int f_ItemKey, FishItemType f_Type, int f_TuringLevel, int f_ItemGrade);
 
 // For a bag entry: the price of its next level, and of ending the work at hand at once.
-int Get_TuringGold(int f_MyItemKey);
-int Get_TuringDia(int f_MyItemKey);
-int Get_TuringNowDia(int f_MyItemKey);
+int Get_TuringGold(int bag_key);
+int Get_TuringDia(int bag_key);
+int Get_TuringNowDia(int bag_key);
 int Set_Grage7ItemTuringValum(int f_TuringGrade, int f_Gold);
 
 // Seconds of tuning left for a bag entry, 0 when it is done; the whole time of the next level while
 // no tuning runs.
-float Get_ProductionTime(int f_MyItemKey);
+float Get_ProductionTime(int bag_key);
 
-int Get_RepairGold(int f_MyItemKey);
+int Get_RepairGold(int bag_key);
 int Get_NormalSellMoney(int f_StItemKey);  // in the item shop
 
 int BeginnersDiscount();  // on repairs, in percent; beginners also learn so much faster
@@ -45,6 +45,6 @@ int BeginnersDiscount();  // on repairs, in percent; beginners also learn so muc
 std::string BeginnersLine(int text);
 std::string BeginnersRepairs();  // the same below the question for a repair
 
-FishItemType Get_ItemType(int f_MyItemKey);
+FishItemType Get_ItemType(int bag_key);
 
 }  // namespace CommonScr

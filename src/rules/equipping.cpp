@@ -21,11 +21,11 @@ int BoosterClass(const Struct_MyItemData& item) {
 }
 
 // Mounts tackle on all rods that aren't out on the water; 0 takes it off.
-void MountEverywhere(FishItemType type, int item) {
+void MountEverywhere(FishItemType type, int bag_key) {
   for (const auto& [place, kept] : Data().MySetItemData) {
     if (CommonScr::Scene().IsCast(place)) continue;
     auto set = kept;
-    if (int* slot = CommonScr::SlotOf(set, type)) *slot = item;
+    if (int* slot = CommonScr::SlotOf(set, type)) *slot = bag_key;
     Data().MySetItemData.Set(place, set);
   }
   Data().Save_MySetItemData();
@@ -39,25 +39,25 @@ void TellOfChange(const Struct_MyItemData& item) {
 
 }  // namespace
 
-void CommonScr::PutOnRack(int rod, int place) {
+void CommonScr::PutOnRack(int bag_key, int place) {
   auto& sets = Data().MySetItemData;
   for (const auto& [key, kept] : sets)
-    if (kept.Rod == rod) sets.At(key).Rod = sets.At(key).Open = 0;
+    if (kept.Rod == bag_key) sets.At(key).Rod = sets.At(key).Open = 0;
   Struct_MySetItemData& set = sets.At(place);
   set.Open = 1;
-  set.Rod = rod;
+  set.Rod = bag_key;
   for (FishItemType type : tackle_kinds) *SlotOf(set, type) = Get_PorpesMyItemKey(type);
   Data().Save_MySetItemData();
-  Data().MyItemData.At(rod).UseFlg = 1;
+  Data().MyItemData.At(bag_key).UseFlg = 1;
   Data().Save_MyItemData();
 }
 
-void CommonScr::TakeOffRack(int rod) {
+void CommonScr::TakeOffRack(int bag_key) {
   auto& sets = Data().MySetItemData;
   for (const auto& [key, kept] : sets)
-    if (kept.Rod == rod) sets.At(key).Rod = sets.At(key).Open = 0;
+    if (kept.Rod == bag_key) sets.At(key).Rod = sets.At(key).Open = 0;
   Data().Save_MySetItemData();
-  Data().MyItemData.At(rod).UseFlg = 0;
+  Data().MyItemData.At(bag_key).UseFlg = 0;
   Data().Save_MyItemData();
 }
 
@@ -74,16 +74,16 @@ void CommonScr::ClearLostRods() {
   if (changed) Data().Save_MySetItemData();
 }
 
-bool CommonScr::CanBeUsed(int item) {
-  const Struct_S_T_Item& row = ItemRow(Data().MyItemData.At(item));
+bool CommonScr::CanBeUsed(int bag_key) {
+  const Struct_S_T_Item& row = ItemRow(Data().MyItemData.At(bag_key));
   return row.Type != static_cast<int>(FishItemType::NormalItem) ||
          Data().S_T_FishItem_Data.At(row.ItemKey).Type == burning_kind;
 }
 
-bool CommonScr::PutToUse(int item) {
-  Struct_MyItemData& used = Data().MyItemData.At(item);
+bool CommonScr::PutToUse(int bag_key) {
+  Struct_MyItemData& used = Data().MyItemData.At(bag_key);
   const auto type = static_cast<FishItemType>(ItemRow(used).Type);
-  if (!CanBeUsed(item)) return false;
+  if (!CanBeUsed(bag_key)) return false;
   if (type == FishItemType::NormalItem) {
     if (used.Count < 1) return false;
   } else if (type == FishItemType::Booster) {
@@ -93,7 +93,7 @@ bool CommonScr::PutToUse(int item) {
     for (const auto& [key, other] : Data().MyItemData)
       if (other.UseFlg != 0 && Get_St_ItemType(other.ItemKey) == type)
         Data().MyItemData.At(key).UseFlg = 0;
-    MountEverywhere(type, item);
+    MountEverywhere(type, bag_key);
   }
   used.UseFlg = 1;
   Data().Save_MyItemData();
@@ -101,8 +101,8 @@ bool CommonScr::PutToUse(int item) {
   return true;
 }
 
-void CommonScr::TakeOutOfUse(int item) {
-  Struct_MyItemData& used = Data().MyItemData.At(item);
+void CommonScr::TakeOutOfUse(int bag_key) {
+  Struct_MyItemData& used = Data().MyItemData.At(bag_key);
   const auto type = static_cast<FishItemType>(ItemRow(used).Type);
   if (type != FishItemType::NormalItem && type != FishItemType::Booster) MountEverywhere(type, 0);
   used.UseFlg = 0;
@@ -110,17 +110,17 @@ void CommonScr::TakeOutOfUse(int item) {
   TellOfChange(used);
 }
 
-bool CommonScr::IsSpare(int item) {
+bool CommonScr::IsSpare(int bag_key) {
   constexpr int at_work = 1;
-  const Struct_MyItemData* found = Data().MyItemData.Find(item);
-  return found && found->Turingdata.State != at_work && !IsInUse(item);
+  const Struct_MyItemData* found = Data().MyItemData.Find(bag_key);
+  return found && found->Turingdata.State != at_work && !IsInUse(bag_key);
 }
 
-bool CommonScr::IsInUse(int item) {
-  if (Data().MyItemData.At(item).UseFlg == 1) return true;
-  const FishItemType type = Get_ItemType(item);
+bool CommonScr::IsInUse(int bag_key) {
+  if (Data().MyItemData.At(bag_key).UseFlg == 1) return true;
+  const FishItemType type = Get_ItemType(bag_key);
   for (auto [place, set] : Data().MySetItemData)
-    if (const int* slot = SlotOf(set, type); slot && *slot == item && Scene().IsCast(place))
+    if (const int* slot = SlotOf(set, type); slot && *slot == bag_key && Scene().IsCast(place))
       return true;
   return false;
 }

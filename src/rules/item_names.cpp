@@ -44,8 +44,8 @@ std::string CommonScr::Get_StItemName(int f_StItemKey) {
   return Name(info, info.ItemGrade);
 }
 
-std::string CommonScr::Get_MyItemName(int f_MyItemKey) {
-  const Struct_MyItemData& item = Data().MyItemData.At(f_MyItemKey);
+std::string CommonScr::Get_MyItemName(int bag_key) {
+  const Struct_MyItemData& item = Data().MyItemData.At(bag_key);
   return Name(Get_S_T_Item_Data_InfoData(item.ItemKey), item.GradeLevel);
 }
 
@@ -66,8 +66,8 @@ std::string CommonScr::Get_ItemIconString(int f_StItemKey) {
   return Get_S_T_Item_Data_InfoData(f_StItemKey).IconName;
 }
 
-std::string CommonScr::Get_RandomAbilityItemInfo(int f_MyItemIndex, bool f_ResultFlg) {
-  const auto* item = Data().MyItemData.Find(f_MyItemIndex);
+std::string CommonScr::Get_RandomAbilityItemInfo(int bag_key, bool f_ResultFlg) {
+  const auto* item = Data().MyItemData.Find(bag_key);
   if (!item) return "";
   if (item->AbilityStrength() == 0) return Get_Language_Data(text_no_ability);
   bool known = item->AbilityKind() >= 1 && item->AbilityKind() <= std::ssize(ability_names);

@@ -35,8 +35,8 @@ RodSetEffectType CommonScr::Get_RodSetEffect(int f_RodSetEffectType) {
   return StepOf(f_RodSetEffectType);
 }
 
-RodSetEffectType CommonScr::Get_MyItemRodSetEffect(int f_MyItemKey) {
-  const Struct_MyItemData& item = Data().MyItemData.At(f_MyItemKey);
+RodSetEffectType CommonScr::Get_MyItemRodSetEffect(int bag_key) {
+  const Struct_MyItemData& item = Data().MyItemData.At(bag_key);
   int key = Data().S_T_Item_Data.At(item.ItemKey).ItemKey;
   const Sturct_S_T_FishRod* rod = Data().S_T_FishRod_Data.Find(key);
   if (!rod) Log::Error("Error :: " + std::to_string(key));

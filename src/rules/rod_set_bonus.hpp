@@ -46,7 +46,7 @@ namespace CommonScr {
 // The step that a set, or the set of a rod in the bag, has reached. S0 is a set that grants nothing
 // yet, None no set at all.
 RodSetEffectType Get_RodSetEffect(int f_RodSetEffectType);
-RodSetEffectType Get_MyItemRodSetEffect(int f_MyItemKey);
+RodSetEffectType Get_MyItemRodSetEffect(int bag_key);
 bool Get_S_T_Key_RodSetEffect(int f_StItemKey);  // whether the rod belongs to a set with bonuses
 
 }  // namespace CommonScr

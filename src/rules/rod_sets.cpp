@@ -115,9 +115,9 @@ int CommonScr::Get_CastingRodCount() {
   return count;
 }
 
-bool CommonScr::Get_RodItem_Useing(int f_MyItemKey) {
+bool CommonScr::Get_RodItem_Useing(int bag_key) {
   int point = 0;
   for (const auto& [place, set] : Data().MySetItemData)
-    if (set.Rod == f_MyItemKey) point = std::max(point, place);
+    if (set.Rod == bag_key) point = std::max(point, place);
   return point > 0 && Scene().IsCast(point);
 }

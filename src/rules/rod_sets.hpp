@@ -30,7 +30,7 @@ int Get_RodStItemKey(int f_Index);
 // How much of a random ability the set and the worn costumes have together.
 float Get_RandomAbility(Enum_RandomState f_Type, int f_SlotIndex);
 
-int Get_CastingRodCount();                 // rods that are cast
-bool Get_RodItem_Useing(int f_MyItemKey);  // whether this one is
+int Get_CastingRodCount();             // rods that are cast
+bool Get_RodItem_Useing(int bag_key);  // whether this one is
 
 }  // namespace CommonScr

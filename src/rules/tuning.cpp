@@ -13,8 +13,8 @@
 namespace {
 
 // The item whose tuning runs, or is over and waits for the player.
-Struct_MyItemData* AtWork(int item) {
-  Struct_MyItemData* entry = Data().MyItemData.Find(item);
+Struct_MyItemData* AtWork(int bag_key) {
+  Struct_MyItemData* entry = Data().MyItemData.Find(bag_key);
   return entry && entry->Turingdata.State == 1 ? entry : nullptr;
 }
 
@@ -74,8 +74,8 @@ int CommonScr::FreeTuningSlot() {
   return 0;
 }
 
-int64_t CommonScr::TuningSecondsLeft(int item) {
-  const Struct_MyItemData* running = AtWork(item);
+int64_t CommonScr::TuningSecondsLeft(int bag_key) {
+  const Struct_MyItemData* running = AtWork(bag_key);
   return running ? SecondsLeft(running->Turingdata) : 0;
 }
 
@@ -91,57 +91,57 @@ bool CommonScr::IsTuned(FishItemType type) {
   }
 }
 
-bool CommonScr::CanTune(int item) {
-  const Struct_MyItemData* entry = Data().MyItemData.Find(item);
-  return entry && IsTuned(Get_ItemType(item)) && entry->Turingdata.State != 1 &&
+bool CommonScr::CanTune(int bag_key) {
+  const Struct_MyItemData* entry = Data().MyItemData.Find(bag_key);
+  return entry && IsTuned(Get_ItemType(bag_key)) && entry->Turingdata.State != 1 &&
          entry->UseFlg != 1 && entry->TuringLevel < highest_tuning;
 }
 
-Price CommonScr::PriceOfTuning(int item) {
-  return {PriceType::Gold, Get_TuringGold(item)};
+Price CommonScr::PriceOfTuning(int bag_key) {
+  return {PriceType::Gold, Get_TuringGold(bag_key)};
 }
 
-std::vector<Price> CommonScr::PriceOfFinishing(int item) {
-  const Price diamonds{PriceType::Dia, Get_TuringNowDia(item)};
-  if (AtWork(item) || Get_ItemType(item) == FishItemType::Costume) return {diamonds};
-  return {PriceOfTuning(item), diamonds};
+std::vector<Price> CommonScr::PriceOfFinishing(int bag_key) {
+  const Price diamonds{PriceType::Dia, Get_TuringNowDia(bag_key)};
+  if (AtWork(bag_key) || Get_ItemType(bag_key) == FishItemType::Costume) return {diamonds};
+  return {PriceOfTuning(bag_key), diamonds};
 }
 
-bool CommonScr::StartTuning(int item) {
+bool CommonScr::StartTuning(int bag_key) {
   const int slot = FreeTuningSlot();
-  if (slot == 0 || !CanTune(item)) return false;
-  Struct_MyItemData& entry = Data().MyItemData.At(item);
-  BeginJob(entry.Turingdata, static_cast<int>(Get_ProductionTime(item)));
+  if (slot == 0 || !CanTune(bag_key)) return false;
+  Struct_MyItemData& entry = Data().MyItemData.At(bag_key);
+  BeginJob(entry.Turingdata, static_cast<int>(Get_ProductionTime(bag_key)));
   entry.TuringSlotNum = slot;
   Keep();
   Report(entry, entry.TuringLevel + 1);
   return true;
 }
 
-bool CommonScr::FinishTuning(int item) {
-  const Struct_MyItemData* running = AtWork(item);
+bool CommonScr::FinishTuning(int bag_key) {
+  const Struct_MyItemData* running = AtWork(bag_key);
   const bool worth_it =
-      running ? running->TuringLevel < highest_tuning && !IsDone(*running) : CanTune(item);
+      running ? running->TuringLevel < highest_tuning && !IsDone(*running) : CanTune(bag_key);
   if (!worth_it) return false;
-  Struct_MyItemData& entry = Data().MyItemData.At(item);
+  Struct_MyItemData& entry = Data().MyItemData.At(bag_key);
   End(entry, 1);
   Report(entry, entry.TuringLevel);
   return true;
 }
 
-bool CommonScr::CollectTuning(int item) {
-  Struct_MyItemData* done = AtWork(item);
+bool CommonScr::CollectTuning(int bag_key) {
+  Struct_MyItemData* done = AtWork(bag_key);
   if (!done || !IsDone(*done)) return false;
   End(*done, 1);
   return true;
 }
 
-bool CommonScr::CancelTuning(int item) {
-  Struct_MyItemData* running = AtWork(item);
+bool CommonScr::CancelTuning(int bag_key) {
+  Struct_MyItemData* running = AtWork(bag_key);
   if (!running || IsDone(*running)) return false;
-  const float left = Get_ProductionTime(item);
+  const float left = Get_ProductionTime(bag_key);
   End(*running, 0);
-  Item_Buy(PriceType::Gold, 0, ShareLeft(Get_TuringGold(item), left, Get_ProductionTime(item)),
-           false, true);
+  Item_Buy(PriceType::Gold, 0,
+           ShareLeft(Get_TuringGold(bag_key), left, Get_ProductionTime(bag_key)), false, true);
   return true;
 }

@@ -7,12 +7,11 @@
 
 COMPONENT(UI_AbilityView);
 
-void UI_AbilityView::OpenFor(int my_item_key) {
+void UI_AbilityView::OpenFor(int bag_key) {
   constexpr int gear_ability = 5937;
-  CommonScr::Set_MyItemIcon(Part("ItemIcon"), my_item_key);
+  CommonScr::Set_MyItemIcon(Part("ItemIcon"), bag_key);
   Part("ItemIcon/Count").Hide();
-  CommonScr::Set_SlotTuringGrade(Part("TuringGrade"),
-                                 CommonScr::Get_MyItem_FisRodLevel(my_item_key));
-  Write("Ability", CommonScr::Get_RandomAbilityItemInfo(my_item_key, true));
+  CommonScr::Set_SlotTuringGrade(Part("TuringGrade"), CommonScr::Get_MyItem_FisRodLevel(bag_key));
+  Write("Ability", CommonScr::Get_RandomAbilityItemInfo(bag_key, true));
   Celebrate(gear_ability, {});
 }

@@ -5,5 +5,5 @@
 // A piece of gear has got an ability: which one, and how strong.
 class UI_AbilityView : public UpgradeDone {
  public:
-  void OpenFor(int my_item_key);
+  void OpenFor(int bag_key);
 };

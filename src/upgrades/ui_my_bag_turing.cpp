@@ -23,9 +23,9 @@ void UI_MyBagTuring::Created() {
   OnPress("Frame/Btn_Complete", &UI_MyBagTuring::Btn_Complete);
 }
 
-void UI_MyBagTuring::OpenWindows(int f_MyItemKey, std::function<void()> begun,
+void UI_MyBagTuring::OpenWindows(int bag_key, std::function<void()> begun,
                                  std::function<void()> done) {
-  Turing_MyItemKey = f_MyItemKey;
+  Turing_MyItemKey = bag_key;
   begun_ = std::move(begun);
   done_ = std::move(done);
   GameWindow::OpenWindows(true);

@@ -8,7 +8,7 @@ class UI_MyBagTuring : public GameWindow {
   void Created() override;
   using GameWindow::OpenWindows;
   // Who opens it for an item hears when its tuning has begun, or is done already.
-  void OpenWindows(int f_MyItemKey, std::function<void()> begun, std::function<void()> done);
+  void OpenWindows(int bag_key, std::function<void()> begun, std::function<void()> done);
   void Btn_StartTuring();
   void Btn_Complete();
 
