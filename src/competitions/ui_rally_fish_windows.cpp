@@ -48,8 +48,10 @@ void UI_RallyFishWindows::ModeChanged(Struct_FishingMode, Struct_FishingMode now
 }
 
 void UI_RallyFishWindows::Set_Windows() {
+  constexpr int my_record = 5166, this_round = 51746;
   if (!Runs()) return;
   const SaveData& played = *SaveData::instance;
+  Write("Bar/Mine/Text", played.RallyType == EnumRallyType::BigFish ? my_record : this_round);
   Write("Bar/Title", CommonScr::RallyGame(played.RallyType, played.RallyGameIndex).TitleNameID);
   Part<Sprite>("Bar/Fish").SetPicture(RallyFishPicture(played.RallyType, played.RallyGameIndex));
   Part("Bar/Btn_DebugEnd").Show(DefineData::instance->DebugRally);

@@ -84,6 +84,9 @@ TEST_F(RallyAtTheWater, ThePlayerClimbsTheListWithEachBetterFish) {
 TEST_F(RallyAtTheWater, ThePhotoOfAnotherKindSaysThatItDoesntCount) {
   Enter(EnumRallyType::MaxCount, {0, 1});
   Cast(2);
+  Run(3);
+  EXPECT_EQ(Read("Bar/Mine/Text"), "This round");
+  Shot("rally-most-fish");
   for (auto [fish, counts] : {std::pair{70041, true}, {70044, false}}) {
     Land([fish](Struct_Fish& caught) { caught.FishKey = fish; });
     EXPECT_EQ(Shows(window + "Card/NotCounted"), !counts) << fish;
