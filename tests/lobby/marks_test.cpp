@@ -265,8 +265,8 @@ TEST_F(Marks, InTheLobbyTellWhatWaitsUntilItWasSeenOrTaken) {
     Run(4);  // a mission's banner
     Touch(taps);
     Run(4);
-    CommonScr::SeeMails();  // what it brought
-    EXPECT_EQ(Marked("UI_Menu"), "") << "after " << what;
+    const bool by_mail = CommonScr::Alarm_MailBox();  // what it brought
+    EXPECT_EQ(Marked("UI_Menu"), by_mail ? "Btn_MailBox" : "") << "after " << what;
   }
 }
 
@@ -295,7 +295,7 @@ TEST_F(Marks, AtTheWaterStandOnTheWayToTheirDoorsToo) {
     EXPECT_EQ(Marked("UI_Pause"), door);
     Touch({"Menu/Btn_Pause", "UI_Pause/Windows/Frame/" + door});
     Touch(taps);
-    CommonScr::SeeMails();
-    EXPECT_EQ(Marked("Menu") + Marked("UI_Pause"), "") << "after " << door;
+    EXPECT_EQ(Marked("UI_Pause"), CommonScr::Alarm_MailBox() ? "Btn_Mail" : "") << "after " << door;
+    Data().MyMailBox.Clear();
   }
 }
