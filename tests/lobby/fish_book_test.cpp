@@ -29,7 +29,7 @@ TEST_F(FishBook, ThreeCaughtFishBringTheirRewardOnce) {
   Run(0.3f);
   EXPECT_FALSE(Shows(rows + "3/Btn_Reward"));
   const std::string about = "UI_FishBookWindows/Windows/Book/Info/Windows/Desc";
-  EXPECT_TRUE(Read(about).starts_with("[FFD666]Only a ★1 one counts here.[-]\n")) << Read(about);
+  EXPECT_TRUE(Read(about).starts_with("[FFD666]Only ★1 counts here.[-]\n")) << Read(about);
   Tap(rows + "2/1");
   const int caught = Data().MyFishBook.At(2).Fish[1].Key;
   EXPECT_EQ(Read(about), CommonScr::Get_Language_Data(Data().S_T_Fish_Data.At(caught).Desc));
