@@ -51,11 +51,9 @@ void UI_Time::Set_Windows() {
 // Each second of the scene, but never faster than the real ones.
 Routine UI_Time::IEnum_PlayTime() {
   FightClock clock;
-  double last = TheEngine().time.real;
+  const GameTime& time = TheEngine().time;
   for (;;) {
-    const float seconds = The<Fish>()->IsHeld() ? 0 : TheEngine().time.delta;
-    if (clock.Passes(seconds) && TheEngine().time.real - last > 1) {
-      last = TheEngine().time.real;
+    if (clock.Passes(The<Fish>()->IsHeld() ? 0 : std::min(time.delta, time.real_delta))) {
       if (DefineData::instance->DebugTimeFree == 0 && !TimeStopFlg) Total_FishLadndingTime -= 1;
       ShowTime();
       if (Total_FishLadndingTime <= 0) break;

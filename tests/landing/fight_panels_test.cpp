@@ -196,6 +196,17 @@ TEST_F(FightPanels, TheTimeRunsOutAndLosesTheFish) {
   EXPECT_FALSE(clock.OpenFlg);
 }
 
+TEST_F(FightPanels, ASecondIsASecondOnEveryDevice) {
+  Fight();
+  The<Fishing_Rod_Landing>()->Fish_Data.LandingMaxTime = 30;
+  for (int frames : {25, 35, 50, 60}) {
+    The<UI_Time>()->OpenWindows(true);
+    for (int frame = 0; frame < frames + 1; frame++)
+      game->engine.Frame(1 / static_cast<float>(frames));
+    EXPECT_TRUE(Read("UI_Time/Windows/Count").ends_with("29s")) << frames;
+  }
+}
+
 TEST_F(FightPanels, TheGuideLeadsAwayFromTheFishUntilTheLineIsAboutToBreak) {
   Fight({1, 0, 2});
   auto& landing = *The<Fishing_Rod_Landing>();
