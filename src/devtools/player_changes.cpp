@@ -26,8 +26,8 @@ void ShowInLobby() {
   if (auto menu = The<Lobby_UI_Menu>()) menu->Set_Level_Exp();
 }
 
-void ShowDone(MissionSystem::Type type, int key) {
-  if (auto missions = The<MissionSystem>()) missions->Open_CompleteWindows(true, type, key);
+void ShowDone(MissionSystem::Family family, int key) {
+  if (auto missions = The<MissionSystem>()) missions->Announce({{family, key}});
 }
 
 }  // namespace

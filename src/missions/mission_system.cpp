@@ -48,49 +48,39 @@ bool MissionSystem::Set_MissionCondition(const Struct_MissionCondition& deed) {
   const bool daily = Note(CommonScr::AdvanceDaily(counted), Day_Key, Day_CompleteFlg);
   const bool world = Note(CommonScr::AdvanceWorld(counted), World_Key, World_CompleteFlg);
   Note(CommonScr::AdvanceSpecial(counted), Special_Key, Special_CompleteFlg);
-  if (Day_CompleteFlg || World_CompleteFlg)
-    Announce(!World_CompleteFlg ? Daily : Day_CompleteFlg ? DailyAndWorld : World);
-  if (Special_CompleteFlg) Announce(Special);
+  std::vector<Completed> together;
+  if (Day_CompleteFlg) together.push_back({Daily, Day_Key});
+  if (World_CompleteFlg) together.push_back({World, World_Key});
+  if (!together.empty()) Announce(together);
+  if (Special_CompleteFlg) Announce({{Special, Special_Key}});
   News::instance->missions_changed.Tell();
   return world || daily;
 }
 
 bool MissionSystem::Set_MissionDayCondition(const Struct_MissionCondition& deed) {
-  Day_CompleteFlg = false;
-  if (CommonScr::Get_ChallengeFlg()) return false;
-  const bool advanced =
-      Note(CommonScr::AdvanceDaily(CommonScr::ByKindOfFish(deed)), Day_Key, Day_CompleteFlg);
-  if (Day_CompleteFlg) Announce(Daily);
-  News::instance->missions_changed.Tell();
-  return advanced;
+  return CountAlone(deed, CommonScr::AdvanceDaily, Daily, Day_Key, Day_CompleteFlg);
 }
 
 bool MissionSystem::Set_MissionWorldCondition(const Struct_MissionCondition& deed) {
-  World_CompleteFlg = false;
-  if (CommonScr::Get_ChallengeFlg()) return false;
-  const bool advanced =
-      Note(CommonScr::AdvanceWorld(CommonScr::ByKindOfFish(deed)), World_Key, World_CompleteFlg);
-  if (World_CompleteFlg) Announce(World);
-  News::instance->missions_changed.Tell();
-  return advanced;
+  return CountAlone(deed, CommonScr::AdvanceWorld, World, World_Key, World_CompleteFlg);
 }
 
 bool MissionSystem::Set_MissionSpecialCondition(const Struct_MissionCondition& deed) {
-  Special_CompleteFlg = false;
+  return CountAlone(deed, CommonScr::AdvanceSpecial, Special, Special_Key, Special_CompleteFlg);
+}
+
+bool MissionSystem::CountAlone(const Struct_MissionCondition& deed, Advance& advance, Family family,
+                               int& key, bool& completed) {
+  completed = false;
   if (CommonScr::Get_ChallengeFlg()) return false;
-  const bool advanced = Note(CommonScr::AdvanceSpecial(CommonScr::ByKindOfFish(deed)), Special_Key,
-                             Special_CompleteFlg);
-  if (Special_CompleteFlg) Announce(Special);
+  const bool advanced = Note(advance(CommonScr::ByKindOfFish(deed)), key, completed);
+  if (completed) Announce({{family, key}});
   News::instance->missions_changed.Tell();
   return advanced;
 }
 
-void MissionSystem::Announce(Type type) {
-  waiting_.push_back({type,
-                      type == World     ? World_Key
-                      : type == Special ? Special_Key
-                                        : Day_Key,
-                      World_Key});
+void MissionSystem::Announce(const std::vector<Completed>& together) {
+  waiting_.push_back(together);
   if (!Open_CompleteWindowsFlg) StartRoutine(show_, IEnum_CompleteWindows());
 }
 
@@ -106,37 +96,31 @@ Routine MissionSystem::IEnum_CompleteWindows() {
   constexpr float read_seconds = 3;
   const RunningTime over_the_pause;
   while (!waiting_.empty() && !CommonScr::Scene().IsFighting()) {
-    const Completed next = waiting_.front();
-    waiting_.erase(waiting_.begin());
-    World_Key = next.world_key;
-    Open_CompleteWindows(true, next.type, next.key);
+    const auto next = waiting_.front();
+    waiting_.pop_front();
+    Open_CompleteWindows(next);
     co_await Seconds(read_seconds);
   }
   waiting_.clear();
-  Open_CompleteWindows(false, None, 0);
+  Close_CompleteWindows();
 }
 
-void MissionSystem::Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key) {
-  if (!f_Flg) {
-    if (!Open_CompleteWindowsFlg) return;
-    Open_CompleteWindowsFlg = false;
-    OpenPanel(*window_, false);  // and not the next scene's progress, which may show by now
-    SceneNews::instance->widgets_shown.Tell(true);
-    return;
-  }
+void MissionSystem::Open_CompleteWindows(const std::vector<Completed>& together) {
   Open_CompleteWindowsFlg = true;
   SceneNews::instance->widgets_shown.Tell(false);
   PlaySound(34);
   Host().Get<CameraMode>()->OpenCamera(true, DontDestroyMode::Mission);
-  FitBox(f_Type == DailyAndWorld);
-  slot_1_->Show(f_Type != None);
-  slot_2_->Show(f_Type == DailyAndWorld);
-  if (f_Type == DailyAndWorld) {
-    Set_Slot(slot_1_, Daily, f_Key);
-    Set_Slot(slot_2_, World, World_Key);
-  } else if (f_Type != None) {
-    Set_Slot(slot_1_, f_Type, f_Key);
-  }
+  const bool two = together.size() > 1;
+  FitBox(two);
+  slot_2_->Show(two);
+  Set_Slot(slot_1_, together.front());
+  if (two) Set_Slot(slot_2_, together.back());
+}
+
+void MissionSystem::Close_CompleteWindows() {
+  if (!std::exchange(Open_CompleteWindowsFlg, false)) return;
+  OpenPanel(*window_, false);  // and not the next scene's progress, which may show by now
+  SceneNews::instance->widgets_shown.Tell(true);
 }
 
 void MissionSystem::FitBox(bool two_missions) {
@@ -147,7 +131,8 @@ void MissionSystem::FitBox(bool two_missions) {
   window_->Part("Btn_Exit").SetPosition({0, -94 - below, 0});
 }
 
-void MissionSystem::Set_Slot(Ref<Object> slot, int type, int key) {
+void MissionSystem::Set_Slot(Ref<Object> slot, const Completed& done) {
+  const auto [type, key] = done;
   const DataTable& data = Data();
   const Struct_S_T_Mission* mission = type == Daily     ? data.S_T_MissionDay.Find(key)
                                       : type == Special ? data.S_T_MissionSpecial.Find(key)

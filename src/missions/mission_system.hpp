@@ -1,5 +1,8 @@
 #pragma once
 
+#include <deque>
+#include <vector>
+
 #include "engine/scene/component.hpp"
 #include "rules/missions.hpp"
 
@@ -15,27 +18,31 @@ class MissionSystem : public Component {
   bool Set_MissionWorldCondition(const Struct_MissionCondition& deed);
   bool Set_MissionSpecialCondition(const Struct_MissionCondition& deed);
 
-  enum Type { None, Daily, World, DailyAndWorld, Special };
-  void Open_CompleteWindows(bool f_Flg, int f_Type, int f_Key);
-  void Btn_Exit();  // on to the next one
+  enum Family { Daily, World, Special };
+  struct Completed {
+    Family family;
+    int key;
+  };
+  void Announce(const std::vector<Completed>& together);  // one or two, as soon as there is room
+  void Btn_Exit();                                        // on to the next ones
 
   int Day_Key = 0, World_Key = 0, Special_Key = 0;
   bool Day_CompleteFlg = false, World_CompleteFlg = false, Special_CompleteFlg = false;
   bool Open_CompleteWindowsFlg = false;
 
  private:
+  using Advance = MissionAdvance(const Struct_MissionCondition&);
   bool Note(MissionAdvance advance, int& key, bool& completed);
-  void Announce(Type type);
+  bool CountAlone(const Struct_MissionCondition& deed, Advance& advance, Family family, int& key,
+                  bool& completed);
   Routine IEnum_CompleteWindows();
+  void Open_CompleteWindows(const std::vector<Completed>& together);
+  void Close_CompleteWindows();
   void FitBox(bool two_missions);
-  void Set_Slot(Ref<Object> slot, int type, int key);
+  void Set_Slot(Ref<Object> slot, const Completed& done);
   void ShowReward(Ref<Object> reward, int item, int amount);
 
-  struct Completed {
-    Type type;
-    int key, world_key;  // the latter beside a daily one
-  };
-  std::vector<Completed> waiting_;
+  std::deque<std::vector<Completed>> waiting_;
   RoutineHandle show_;
   Ref<Object> window_, slot_1_, slot_2_;
 };
