@@ -9,7 +9,6 @@
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/ui_result_gacha.hpp"
 #include "competitions/contest.hpp"
-#include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "engine/scene/fence.hpp"
 #include "engine/scene/the.hpp"
@@ -123,6 +122,7 @@ void UI_ResultWindows::ShowLevelBefore() {
 
 void UI_ResultWindows::Close(bool f_MissionFlg) {
   CommonScr::TellAll();
+  OpenFlg = false;
   hold_.LetGo();
   OpenPanel(Ground(), false);
   PutPhotoButton(false);
@@ -131,7 +131,6 @@ void UI_ResultWindows::Close(bool f_MissionFlg) {
     CountForMissions(Deed::Caught);
   The<Menu>()->OpenMenu_Item(true);
   The<UI_CornWindows>()->Set_BigFishProb2();
-  After(0.2f, &UI_ResultWindows::Invoke_OpenWindowsExit);
   The<UI_AutoPlay>()->OpenBtnAuto(true);
   if (!The<UI_AutoPlay>()->Get_AutoFlg()) The<UI_PerfectCham>()->OpenWindows(true);
 
@@ -161,11 +160,6 @@ void UI_ResultWindows::PutPhotoButton(bool in_corner) {
   if (in_corner && button.Position().y != corner.y) photo_button_at_ = button.Position();
   if (in_corner || photo_button_at_.y != 0)
     button.SetPosition(in_corner ? corner : photo_button_at_);
-}
-
-// Taps reach the water a moment later, or the one that closed it would cast a rod.
-void UI_ResultWindows::Invoke_OpenWindowsExit() {
-  OpenFlg = Ground().Shown();
 }
 
 // Of the fish only a catch has a size and a grade. Where the fish's sale has completed a mission,

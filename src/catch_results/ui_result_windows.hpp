@@ -55,7 +55,6 @@ class UI_ResultWindows : public GameWindow {
   void Close(bool f_MissionFlg);
   void HideAll();
   void PutPhotoButton(bool in_corner);
-  void Invoke_OpenWindowsExit();
   void CountForMissions(int kind);
   bool ResultMissionWorldFlg = false, ResultMissionSpecialFlg = false;
 

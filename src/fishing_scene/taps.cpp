@@ -1,6 +1,5 @@
-// What a tap on the world does.
+// What a tap on the world does, and how lessons hold the play.
 #include "app_shell/app_exit.hpp"
-#include "catch_results/ui_result_gacha.hpp"
 #include "competitions/contest.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
@@ -15,12 +14,6 @@
 #include "kit/sound_manger.hpp"
 
 namespace {
-
-template <class Window>
-bool IsOpen() {
-  auto window = The<Window>();
-  return window && window->OpenFlg;
-}
 
 // The place, 1 to 12, that a thing of the world belongs to: the outermost number among the names
 // above it.
@@ -55,7 +48,7 @@ bool FishingMain::IsContestOver() const {
 }
 
 bool FishingMain::IsTapHeld() const {
-  return TutorialGameFlg || Hold::Lately() || !widgets_->Shown() || IsOpen<UI_ResultGacha>() ||
+  return TutorialGameFlg || Hold::Lately() || !widgets_->Shown() ||
          The<UI_AutoPlay>()->AutoOption.AutoPlay || IsContestOver();
 }
 
