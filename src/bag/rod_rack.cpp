@@ -6,7 +6,6 @@
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/item_icons.hpp"
-#include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
 #include "kit/tuning_bar.hpp"
 #include "rules/equipping.hpp"

@@ -11,6 +11,7 @@
 #include "rules/bag.hpp"
 #include "rules/catch_worth.hpp"
 #include "rules/play_kind.hpp"
+#include "rules/purse.hpp"
 
 COMPONENT(CatchQuestion);
 

@@ -2,7 +2,6 @@
 
 #include "kit/game_window.hpp"
 #include "rules/costs.hpp"
-#include "rules/purse.hpp"
 #include "rules/struct_fish.hpp"
 
 enum class CatchChoice { None, Sell, Release, Keep };  // in a pond

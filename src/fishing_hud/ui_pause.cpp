@@ -7,7 +7,6 @@
 #include "catch_results/ui_result_gacha.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
-#include "data/texts.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/leaving.hpp"
 #include "fishing_scene/fishing_play.hpp"

@@ -1,4 +1,3 @@
-#include "app_shell/app_exit.hpp"
 #include "engine/touch/collider.hpp"
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/sprite.hpp"
