@@ -2,7 +2,6 @@
 
 #include "data/data_table.hpp"
 #include "kit/mark.hpp"
-#include "missions/goal_reward.hpp"
 #include "missions/mission_row.hpp"
 #include "rewards/celebration.hpp"
 #include "rules/badges.hpp"
