@@ -1,6 +1,5 @@
 #include "app_shell/scene_manager.hpp"
 
-#include "data/clock.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
@@ -85,8 +84,7 @@ Routine SceneManager::LoadLevel(std::string f_Str) {
     co_await NextFrame();
   }
   Set_ProgressBar(1);
-  CommonScr::Set_TimeScale(1);
-  co_await Seconds(0.2f);
+  co_await RealSeconds(0.2f);
   Host().Get<CameraMode>()->OpenCamera(false, DontDestroyMode::None);
 }
 

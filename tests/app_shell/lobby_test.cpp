@@ -6,6 +6,7 @@
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
+#include "kit/hold.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
@@ -149,7 +150,7 @@ TEST_F(Lobby, NoSceneBeginsBeforeThePlayerHasAnswered) {
   EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera"));
 }
 
-TEST_F(Lobby, APausedSceneStaysPausedWhileTheNextLoadsAndCanSendThePlayerOn) {
+TEST_F(Lobby, APausedSceneStaysPausedWhileTheNextLoadsWhichMayBeginWithAPause) {
   SceneManager& loader = ShowLoader();
   CommonScr::Set_TimeScale(0.01f);
   loader.SetLoadScene("Lobby", true);
@@ -160,9 +161,12 @@ TEST_F(Lobby, APausedSceneStaysPausedWhileTheNextLoadsAndCanSendThePlayerOn) {
   loader.SetLoadScene("Lobby", true);
   Frames(1);
   Arrive();
+  EXPECT_EQ(game->engine.time.scale, 1);
+  Hold lesson;
+  lesson.Time(0);
   Run(0.5f);
   EXPECT_FALSE(first) << "the panel of the first change still showed";
-  EXPECT_EQ(game->engine.time.scale, 1);
+  EXPECT_EQ(game->engine.time.scale, 0);
   EXPECT_FALSE(game->engine.tree.Find("DontDestroy/Camera"));
 }
 
