@@ -4,6 +4,7 @@
 #include "app_shell/support_mail.hpp"
 #include "cloud_web/gpg.hpp"
 #include "data/data_table.hpp"
+#include "data/name_and_value.hpp"
 #include "data/settings.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
@@ -200,8 +201,8 @@ Routine UI_SystemWindows::IEnum_Save() {
       co_return;
     }
     Write("SavePopup/Frame/Time",
-          CommonScr::Get_Language_Data(5888) + CommonScr::Get_Language_Data(51745) +
-              Text::Grouped(waited, 0) + CommonScr::Get_Language_Data(5038));
+          CommonScr::NameAndValue(5888,
+                                  Text::Grouped(waited, 0) + CommonScr::Get_Language_Data(5038)));
     co_await NextFrame();
   }
   if (TheEngine().device->NetworkReachable())

@@ -3,6 +3,7 @@
 #include "cloud_web/web_data.hpp"
 #include "competitions/contest.hpp"
 #include "data/data_table.hpp"
+#include "data/name_and_value.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
@@ -52,7 +53,7 @@ void UI_ResultWindows::Set_RecordWindows(float spot, float mine) {
 // A bonus slides in beside the photo.
 void UI_ResultWindows::ShowBonus(int text, int gold) {
   Part("Bonus").Show();
-  Write("Bonus/Text", CommonScr::Get_Language_Data(text) + CommonScr::Get_Language_Data(51745));
+  Write("Bonus/Text", CommonScr::NameAndValue(text, ""));
   Write("Bonus/Count", Text::Grouped(int64_t(gold)));
 }
 

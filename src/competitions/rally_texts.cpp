@@ -1,5 +1,6 @@
 #include "competitions/rally_texts.hpp"
 
+#include "data/name_and_value.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
@@ -14,12 +15,11 @@ std::string RallyResult(EnumRallyType type, float result) {
 }
 
 std::string RallyStanding() {
-  constexpr int best = 5336, colon = 51745;
+  constexpr int best = 5336;
   const SaveData& played = *SaveData::instance;
   const auto ranking = CommonScr::RankRally(
       CommonScr::RallyField(played.RallyType, played.RallyGameIndex), RallyRanks::Running);
   const int title = CommonScr::RallyOf(played.RallyType, played.RallyGameIndex).TitleNameID;
   return "[8AFB00]" + CommonScr::Get_Language_Data(title) + " " +
-         CommonScr::Get_Language_Data(best) + CommonScr::Get_Language_Data(colon) + "[-]" +
-         RallyResult(played.RallyType, ranking.Best[1]);
+         CommonScr::NameAndValue(best, "[-]" + RallyResult(played.RallyType, ranking.Best[1]));
 }

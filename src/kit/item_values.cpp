@@ -1,6 +1,7 @@
 #include "kit/item_values.hpp"
 
 #include "data/data_table.hpp"
+#include "data/name_and_value.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "kit/item_icons.hpp"
@@ -190,9 +191,8 @@ std::string AbilityLine(int bag_key) {
 }
 
 std::string TooLowLevel(int needed) {
-  constexpr int too_low = 5273, level = 5175, needed_level = 5024, colon = 51745;
-  const auto line = [](int name, int value) {
-    return "\n" + Get_Language_Data(name) + Get_Language_Data(colon) + "Lv" + std::to_string(value);
-  };
-  return Get_Language_Data(too_low) + line(level, Profile().Level) + line(needed_level, needed);
+  constexpr int too_low = 5273, level = 5175, needed_level = 5024;
+  return Get_Language_Data(too_low) + "\n" +
+         NameAndValue(level, "Lv" + std::to_string(Profile().Level)) + "\n" +
+         NameAndValue(needed_level, "Lv" + std::to_string(needed));
 }

@@ -2,6 +2,7 @@
 
 #include "app_shell/scene_manager.hpp"
 #include "data/data_table.hpp"
+#include "data/name_and_value.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
@@ -92,8 +93,8 @@ void UI_LocalPage::Set_Info(int f_Index) {
   auto text = [](int id) { return CommonScr::Get_Language_Data(id); };
   const auto& area = data.S_T_LocalPoint_Data.At(way.LocalMapIndex);
   Write("Frame/Title", text(area.LocalPointNameID) + " - " + text(stage.StageNameStringID));
-  Write("Frame/Depth", text(5147) + text(51745) + Depth(stage));
-  Write("Frame/Ground", text(5148) + text(51745) + text(stage.WaterGrassStringID));
+  Write("Frame/Depth", CommonScr::NameAndValue(5147, Depth(stage)));
+  Write("Frame/Ground", CommonScr::NameAndValue(5148, text(stage.WaterGrassStringID)));
   Write("Frame/Desc", stage.StageDescriptionStringID);
 }
 

@@ -1,6 +1,7 @@
 #include "rules/item_names.hpp"
 
 #include "data/data_table.hpp"
+#include "data/name_and_value.hpp"
 #include "data/texts.hpp"
 #include "rules/items.hpp"
 #include "rules/purse.hpp"
@@ -70,8 +71,9 @@ std::string CommonScr::Get_RandomAbilityItemInfo(int bag_key, bool f_ResultFlg) 
   const auto* item = Data().MyItemData.Find(bag_key);
   if (!item) return "";
   if (item->AbilityStrength() == 0) return Get_Language_Data(text_no_ability);
-  bool known = item->AbilityKind() >= 1 && item->AbilityKind() <= std::ssize(ability_names);
-  std::string line = known ? Get_Language_Data(ability_names[item->AbilityKind() - 1]) : "";
-  line += Get_Language_Data(51745) + "+" + Text::Grouped(item->AbilityStrength(), 2) + "%";
+  const bool known = item->AbilityKind() >= 1 && item->AbilityKind() <= std::ssize(ability_names);
+  const std::string strength = "+" + Text::Grouped(item->AbilityStrength(), 2) + "%";
+  const std::string line =
+      known ? NameAndValue(ability_names[item->AbilityKind() - 1], strength) : strength;
   return f_ResultFlg ? line : "[FFDE00]" + line;
 }

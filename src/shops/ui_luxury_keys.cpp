@@ -1,5 +1,6 @@
 #include "shops/ui_luxury_keys.hpp"
 
+#include "data/name_and_value.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/engine.hpp"
@@ -22,8 +23,8 @@ void UI_LuxuryKeys::Created() {
 }
 
 std::string UI_LuxuryKeys::CountText(int count) {
-  return CommonScr::Get_Language_Data(5982) + CommonScr::Get_Language_Data(51745) +
-         Text::Grouped(int64_t{count}) + CommonScr::Get_Language_Data(5081);
+  return CommonScr::NameAndValue(
+      5982, Text::Grouped(int64_t{count}) + CommonScr::Get_Language_Data(5081));
 }
 
 void UI_LuxuryKeys::Set_Windows() {
