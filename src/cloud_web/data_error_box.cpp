@@ -17,9 +17,9 @@ void DataErrorBox::Set_Windows() {
 void DataErrorBox::OpenWindows(bool f_Flg) {
   GameWindow::OpenWindows(f_Flg);
   if (f_Flg)
-    hold_.Time(0);
+    time_hold_.Time(0);
   else
-    hold_.LetGo();
+    time_hold_.LetGo();
 }
 
 void DataErrorBox::Btn_Msg_Yes() {
@@ -40,6 +40,5 @@ void DataTable::MessageBox(bool f_Flg) {
     box = TheEngine().Instance("windows/DataErrorBox", root);
     box->Keep();
   }
-  auto window = box->Get<DataErrorBox>();
-  window->OpenWindows(f_Flg);
+  box->Get<DataErrorBox>()->OpenWindows(f_Flg);
 }

@@ -15,5 +15,5 @@ class DataErrorBox : public GameWindow {
   void Set_Windows() override;
 
  private:
-  Hold hold_;
+  Hold time_hold_;
 };

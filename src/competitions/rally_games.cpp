@@ -8,7 +8,6 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/label.hpp"
 #include "engine/widgets/sprite.hpp"
-#include "engine/world/diorama.hpp"
 #include "kit/fish_tank.hpp"
 #include "kit/labels.hpp"
 #include "kit/offer.hpp"

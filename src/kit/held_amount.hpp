@@ -3,8 +3,8 @@
 #include "engine/scene/component.hpp"
 #include "rules/purse.hpp"
 
-// How much the player has of an item, or of a currency that has no counter of its own. In a window's
-// header:
+// How much the player has of an item, or of a currency that has no counter of its own. In a
+// window's header:
 //
 //   <include name="Carbon" file="Prefabs/Held" at="426 277"><set Of="100004"/></include>
 //

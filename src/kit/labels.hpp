@@ -26,8 +26,8 @@ std::string Centimetres(float f_FishSize);  // 12.50cm
 
 void DrawLoadingText(const std::string& f_Str);  // the status line of the loading screen
 
-// Lets the label count from one amount to the other, in ten steps or until the time is up. Lifts a
-// pause, since a paused game counts nothing.
+// Lets the label count from one amount to the other, in ten steps or until the time is up. In real
+// time: a window that pauses the play may show it.
 void CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount, int64_t f_EndCount);
 
 void FollowLanguage();  // draws Han letters as the player's language writes them

@@ -9,7 +9,6 @@
 #include "engine/motion/animator.hpp"
 #include "engine/motion/particles.hpp"
 #include "engine/scene/laid_tween.hpp"
-#include "engine/scene/the.hpp"
 #include "engine/widgets/bar.hpp"
 #include "engine/widgets/row_list.hpp"
 #include "engine/widgets/sprite.hpp"

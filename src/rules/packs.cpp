@@ -41,7 +41,7 @@ bool CommonScr::PackIsTaken(int pack) {
   return offer && Profile().EventShopFlg[offer] == 1;
 }
 
-// The welcome pack has an offer of its own, which ends with it. A shop that lists it never runs out.
+// The welcome pack has an offer of its own, which ends with it. In a shop it never runs out.
 bool CommonScr::IsSoldOut(int pack) {
   return pack != welcome_pack && PackIsTaken(pack);
 }

@@ -263,19 +263,17 @@ float CommonScr::Get_Costume_EquipValum(Property f_Type) {
 }
 
 // The record keeps day, hour and minute of the end and, since it may lie in the next month, the
-// month. Older records lack that one. The buff lasts a day. Where the clock was set back
-// since, its end is further away, but one that is much further is of another year.
+// month. Older records lack that one. The buff lasts a day. Where the clock was set back since, its
+// end is further away, but one that is much further is of another year.
 int CommonScr::RaidBufferMinutes() {
   constexpr int two_days = 2 * 24 * 60;
   const auto& kept = Data().MyLocalGameData.Valum;
   const DateTime& now = InterNetDateTime();
   auto left_until = [&](int year, int month) {
     if (kept[RaidBuffMonth] != 0 && kept[RaidBuffMonth] != month) return 0;
-    if (!DateTime::IsDate(year, month, kept[RaidBuffDay], kept[RaidBuffHour], kept[RaidBuffMinute]))
-      return 0;
-    DateTime end(year, month, kept[RaidBuffDay], kept[RaidBuffHour], kept[RaidBuffMinute],
-                 now.Second());
-    int64_t minutes = end.SecondsSince(now) / 60;
+    const auto end =
+        DateTime::Read(year, month, kept[RaidBuffDay], kept[RaidBuffHour], kept[RaidBuffMinute]);
+    const int64_t minutes = end ? (end->SecondsSince(now) + now.Second()) / 60 : 0;
     return minutes > 0 && minutes <= two_days ? static_cast<int>(minutes) : 0;
   };
   bool december = now.Month() == 12;

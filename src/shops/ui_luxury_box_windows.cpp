@@ -77,7 +77,8 @@ void UI_LuxuryBoxWindows::Btn_LuxuryBoxOpen() {
   if (!prize) return;
   const std::string text =
       Get_Language_Data(5235) + "  [FFD666]" + UI_LuxuryKeys::CountText(-keys) + "[-]";
-  The<UI_GachaResult>()->Show({.cards = {*prize}, .text = text, .chest = "LuxuryBox", .precious = true});
+  The<UI_GachaResult>()->Show(
+      {.cards = {*prize}, .text = text, .chest = "LuxuryBox", .precious = true});
 }
 
 void UI_LuxuryBoxWindows::Btn_LuxuryBoxOpen_10() {

@@ -82,9 +82,7 @@ TEST_F(Effects, OverWidgets) {
   };
   const Sheet sheets[] = {
       {"counters", {"Menu_Gold_Effect", "Menu_Dia_Effect", "Menu_Eco_Effect"}, 1},
-      {"windows",
-       {"Succes_effect", "LevelUp_effect", "Fight_effect", "Prize_effect"},
-       0.5f},
+      {"windows", {"Succes_effect", "LevelUp_effect", "Fight_effect", "Prize_effect"}, 0.5f},
       {"cards", {"Gacha_Chest_effect", "Gacha_Fish_effect", "Gacha_Card_effect"}, 0.5f}};
   for (const Sheet& sheet : sheets) {
     Object& screen = Root().Add("Screen");

@@ -2,6 +2,6 @@
 
 class Engine;
 
-// Hands the moves of fingers, mouse and keys since the last frame to the game. False when the player
-// closes the window.
+// Hands the moves of fingers, mouse and keys since the last frame to the game. False when the
+// player closes the window.
 bool ReadInput(Engine& engine);

@@ -57,7 +57,8 @@ void AddTitle(Object& frame, Attributes& given, Vec2 size, float left) {
 
 // <frame size="760 600" title="#5424" close="Btn_Exit" back="Btn_Back"/>: a window's ground, which
 // takes the taps upon it. With a title it has a header, and in it the buttons of these names that
-// close it or lead back, which is the same unless the code knows better. title="" waits for the code, which finds it as "Title".
+// close it or lead back, which is the same unless the code knows better. title="" waits for the
+// code, which finds it as "Title".
 static const LayoutTag frame_tag("frame", [](Object& object, Attributes& given) {
   Vec2 size = given.Pair("size");
   auto& ground = Add<Sprite>(object);

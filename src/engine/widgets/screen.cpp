@@ -176,7 +176,7 @@ void Screen::Handle(const Move& move) {
       Finger& finger = fingers_[move.finger] = {.pressed_at = move.at};
       const auto below = At(move.at);
       finger.taken = bool(below);
-      Take(finger, below);
+      if (below) Take(finger, below);
       break;
     }
     case Move::Along:
