@@ -33,6 +33,8 @@ TEST_F(TableContent, TextsStandInOrder) {
 TEST_F(TableContent, TextsAreWrittenAlikeInAllLanguages) {
   for (const auto& [key, korean] : data.S_T_Language_Data) {
     std::string row = Row("S_T_Language", key);
+    if (data.S_T_Language_Eng_Data.At(key).strText.find(" :") != std::string::npos)
+      Wrong(row, "a blank before the colon");
     auto has = [](const std::string& text, const char* mark) {
       return text.find(mark) != std::string::npos;
     };
