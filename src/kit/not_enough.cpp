@@ -27,9 +27,13 @@ Question NotEnough(PriceType currency) {
 }
 
 Question OfferShopFor(PriceType currency, int text) {
+  return OfferShop(text, HasShopFor(currency));
+}
+
+Question OfferShop(int text, bool has_more) {
   const std::string question = CommonScr::Get_Language_Data(text);
-  if (HasShopFor(currency)) return {.text = question};
-  // There is nowhere to send the player to.
+  if (has_more) return {.text = question};
+  // What it asks stands in its second line.
   return {.text = question.substr(0, question.find_first_of("\r\n")), .yes = 0, .no = 5068};
 }
 

@@ -65,5 +65,5 @@ void CardChest::Turn() {
   PlaySound(turn);
   HideShow();
   TurnCards();
-  if (Part("Backs").Shown()) Part("Backs").Hide();
+  if (Part("Backs").Shown()) Part("Backs").Hide();  // those that fade are hidden already
 }

@@ -14,7 +14,7 @@
 #include "kit/item_card.hpp"
 #include "kit/item_icons.hpp"
 #include "kit/labels.hpp"
-#include "kit/question_box.hpp"
+#include "kit/not_enough.hpp"
 #include "kit/sound_manger.hpp"
 #include "rewards/reward_info.hpp"
 #include "rules/bag.hpp"
@@ -182,10 +182,9 @@ void UI_SynthesisWindows::Btn_Synthesis() {
   if (Select_ItemNum == 0) return Ask("Question", Notice(choose_first));
   if (const int made = CommonScr::Synthesise(Select_ItemNum))
     return StartRoutine(IEnum_Synthesis(made));
-  const std::string question = CommonScr::Get_Language_Data(too_few_stones);
-  if (CommonScr::IsInAPack(AsPrice(CommonScr::StonesIn(Select_ItemNum)).currency))
-    return Ask("Question", {.text = question}, &UI_SynthesisWindows::Btn_Shop);
-  Ask("Question", Notice(question.substr(0, question.find_first_of("\r\n"))));
+  const bool in_a_pack =
+      CommonScr::IsInAPack(AsPrice(CommonScr::StonesIn(Select_ItemNum)).currency);
+  Ask("Question", OfferShop(too_few_stones, in_a_pack), &UI_SynthesisWindows::Btn_Shop);
 }
 
 // The new thing is in the mail already.

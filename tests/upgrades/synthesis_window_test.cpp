@@ -42,7 +42,7 @@ TEST_F(SynthesisWindow, MakesSomethingNewOrStones) {
   Data().MyMailBox.Clear();
   Touch("Frame/Make/Btn_Synthesis");
   EXPECT_TRUE(Text(5894).starts_with(Asked()) && Asked() != Text(5894)) << "no shop has any more";
-  Answer(true);
+  Answer(false);
   EXPECT_NE(Mine(line), nullptr);
 
   const Struct_S_T_Synthesis recipe = *CommonScr::SynthesisOf(line);
