@@ -16,7 +16,7 @@ class Fishing_UI_MessageBox : public GameWindow {
   // item bag_key that it is for.
   void OpenWindows(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type, PriceType f_PriceType,
                    int f_Count, std::string f_Str, int bag_key);
-  // The same without a pause of the play; yes leads to the bag.
+  // The same while time goes on; yes leads to the bag.
   void OpenWindows2(bool f_Flg, int f_Language, Fishing_MessageBoxType f_Type,
                     PriceType f_PriceType, int f_Count, std::string f_Str, int bag_key);
   static constexpr int incomplete = 5590;       // a light stick for the day or the night
