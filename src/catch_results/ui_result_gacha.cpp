@@ -6,6 +6,7 @@
 #include "rewards/reward_info.hpp"
 #include "rules/counters.hpp"
 #include "rules/items.hpp"
+#include "rules/mail.hpp"
 
 COMPONENT(UI_ResultGacha);
 
@@ -29,6 +30,7 @@ void UI_ResultGacha::OpenWith(const Struct_GachaItemData& card, std::function<vo
 
 void UI_ResultGacha::TurnCards() {
   ShowRewardCard(Part("Turned/Card"), card_);
+  Part("Turned/Mailed").Show(CommonScr::IsMailed(card_.ItemKey));
   Part("Turned").Show();
   CommonScr::TellEarned({CommonScr::Get_PriceType(card_.ItemKey), card_.Count});
 }

@@ -1,6 +1,7 @@
 #include "pond/pond_gift.hpp"
 
 #include "rewards/reward_card.hpp"
+#include "rules/mail.hpp"
 
 COMPONENT(PondGift);
 
@@ -17,5 +18,6 @@ void PondGift::OpenWith(const Struct_GachaItemData& gift) {
 
 void PondGift::TurnCards() {
   ShowRewardCard(Part("Turned/Card"), gift_);
+  Part("Turned/Mailed").Show(CommonScr::IsMailed(gift_.ItemKey));
   Part("Turned").Show();
 }

@@ -119,11 +119,13 @@ TEST_F(Ponds, FishAreFedSoldAndReleased) {
   Run(6);
   EXPECT_FALSE(The<PondWater>()->Child("Fish/1"));
 
+  const size_t mails = Data().MyMailBox.Count();
   Click(row(1) + "/Btn_Life");
   Answer(one_pond);
   EXPECT_EQ(Pond().Fish[2].Key, 0);
   Run(7);
   Shot("pond-gift");
+  EXPECT_EQ(Shows(one_pond + "Gift/Windows/Turned/Mailed"), Data().MyMailBox.Count() > mails);
   Click(one_pond + "Gift/Windows/Turned/Btn_Con");
   Shot("pond-after");
   TapAt({-200, 100});
