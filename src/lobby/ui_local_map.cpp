@@ -174,7 +174,7 @@ void UI_LocalMap::LateUpdate() {
 
 void UI_LocalMap::Set_InfoBait() {
   constexpr int first_name = 5851;
-  constexpr const char* pictures[] = {"I_Bait_newworm", "I_Bait_corn",   "I_Bait_dough_2",
+  constexpr const char* pictures[] = {"I_Bait_newworm", "I_Bait_corn",   "I_Bait_bignapjaru2",
                                       "I_Bait_shrimp",  "I_Bait_gluten", "I_Bait_potato",
                                       "I_Bait_maggot",  "I_Bait_cricket"};
   const DataTable& data = Data();
