@@ -33,21 +33,22 @@ void BobLine::LateUpdate() {
   if (!seen) return;
   auto& chain = *rod->Get<Chain>();
   float pull = Pull();
-  chain.Bend(float_->WorldPose().at, most_bend * pull);
-  Object& end = rod->ShownInTree() ? chain.Tip() : BehindCamera(chain.Tip().WorldPose().at, pull);
+  const bool rod_seen = rod->ShownInTree();
+  chain.Bend(float_->WorldPose().at, rod_seen ? most_bend * pull : 0);
+  Object& end = rod_seen ? chain.Tip() : BehindCamera(chain.Tip().WorldPose().at);
   line.Join(end, *float_);
   // So much lets it meet the water flat, right at the float.
   float slack = std::max(end.WorldPose().at.y, 0.0f) / 4;
   line.SetSag(slack * (1 - pull));
 }
 
-// A look at the bob hides the rods. The line goes on past the tip, or it would end in the air.
-Object& BobLine::BehindCamera(Vec3 tip, float pull) {
+// A look at the bob hides the rods. The line goes on past the tip, or it would end in the air. So
+// near to the camera it would whip across the view with each bend of the rod: its end stays.
+Object& BobLine::BehindCamera(Vec3 tip) {
   constexpr float camera = 5.5f;  // metres from the bob
-  const Vec3 bob = float_->WorldPose().at, way = tip - bob;
+  const Vec3 way = tip - home_;
   const float times = std::max(camera / std::max(std::abs(way.x), 1.0f), 1.0f);
   Object& end = Part("End");
-  end.SetWorldPosition(
-      {bob.x + way.x * times, tip.y * times * Mix(times, 1, pull), bob.z + way.z * times});
+  end.SetWorldPosition({home_.x + way.x * times, tip.y * times * times, home_.z + way.z * times});
   return end;
 }

@@ -11,7 +11,7 @@ class BobLine : public Component {
 
  private:
   float Pull() const;  // 0 at rest, 1 at its strongest
-  Object& BehindCamera(Vec3 tip, float pull);
+  Object& BehindCamera(Vec3 tip);
 
   int place_ = 0;
   Ref<Object> bob_, float_;

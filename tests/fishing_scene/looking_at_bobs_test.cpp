@@ -67,3 +67,18 @@ TEST_F(AtTheWater, OnTheWayBackFromABobOnlyATapOnAnotherCounts) {
   EXPECT_TRUE(Shows("UI_Landing/Windows/Btn_Catching"));
   EXPECT_EQ(The<Fishing_Bob2>()->BobData_Dic.At(2).Obj->Scale(), Vec3(1, 1, 1));
 }
+
+// Its other end is beside the camera, where each bend of the rod would throw it about.
+TEST_F(AtTheWater, AFishMovesTheLineOnlyAtTheBobThatIsLookedAt) {
+  Enter();
+  Equip();
+  Cast(1);
+  Tap("Fishing_Bob/Windows/1");
+  Run(1);
+  const Object& end = The<BobLine>()->Host().Part("End");
+  const Vec3 before = end.WorldPose().at;
+  Object& bob = *The<Fishing_Bob2>()->BobData_Dic.At(1).Obj;
+  bob.SetWorldPosition(bob.WorldPose().at + Vec3{0, -0.5f, 0.3f});
+  Frames(2);
+  EXPECT_LT(Length(end.WorldPose().at - before), 0.01f);
+}
