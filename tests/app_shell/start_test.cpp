@@ -1,5 +1,6 @@
 #include "app_shell/start_main.hpp"
 
+#include "cloud_web/gpg.hpp"
 #include "engine/base/assets.hpp"
 #include "engine/base/safe_folder.hpp"
 #include "engine/widgets/label.hpp"
@@ -98,6 +99,7 @@ TEST_F(StartScene, ASecondCopyChangesNoFileAndGoesOnWhenTheFirstHasEnded) {
   };
   const auto before = files();
   auto first = std::make_unique<SafeFolder>(folder.path);
+  auto first_in_cloud = std::make_unique<SafeFolder>(folder.path / "cloud");
   Restart();
   Begin();
   EXPECT_EQ(Read("StartMain/DataLoading/Desc"), "The game is already running.");
@@ -108,12 +110,16 @@ TEST_F(StartScene, ASecondCopyChangesNoFileAndGoesOnWhenTheFirstHasEnded) {
   EXPECT_EQ(files(), before);
 
   first.reset();
+  first_in_cloud.reset();
   Run(4);
   EXPECT_FALSE(Shows("StartMain/DataLoading"));
   Tap("StartMain/Touch");
   for (int second = 0; second < 60 && Scene() != "Lobby"; second++) Run(1);
   EXPECT_EQ(Scene(), "Lobby");
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
+  Gpg::instance->Btn_SaveButton();
+  Run(1);
+  EXPECT_TRUE(Gpg::instance->GoolgleDataSaveFlg);
   Data().MyProfileData.Gold = 77;
   Data().Save_MyProfileData();
   Restart();

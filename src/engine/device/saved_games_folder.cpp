@@ -8,7 +8,6 @@
 #include "engine/base/text.hpp"
 
 void SavedGamesFolder::SignIn(std::function<void(bool done)> answer) {
-  folder_.Take();  // another copy of the game may have had it
   Answer([this, answer] {
     signed_in_ = connected_;
     answer(signed_in_);
@@ -21,6 +20,7 @@ std::string SavedGamesFolder::UserName() const {
 }
 
 std::optional<SavedGamesFolder::File> SavedGamesFolder::Load(const std::string& name) {
+  folder_.Take();  // another copy of the game may have had it until now
   File file{.game = {.name = name}};
   if (!folder_.Exists(name)) return file;
   bool read = folder_.Read(name, [&](const std::string& text) {
