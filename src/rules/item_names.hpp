@@ -16,7 +16,7 @@ std::string Get_ItemIconString(int f_StItemKey);  // of an item or a currency
 // Empty for 0.
 std::string RodLengthNumber(float f_RodLen);
 
-// The random ability of a bag entry, such as "Attack : +12.50%"; coloured where it's not a result.
+// The random ability of a bag entry, such as "Attack: +12.50%"; coloured where it's not a result.
 std::string Get_RandomAbilityItemInfo(int bag_key, bool f_ResultFlg);
 
 }  // namespace CommonScr
