@@ -5,6 +5,7 @@
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/counters.hpp"
 #include "rules/item_names.hpp"
 #include "rules/items.hpp"
 
@@ -41,6 +42,7 @@ void UI_ResultWindows::OpenFishItemPoup(bool f_Flg) {
   Write("Find/Label", item == Index_ChPropretyItem
                           ? CommonScr::Get_Language_Data(5787, std::to_string(count))
                           : CommonScr::Get_AllItemName(item));
+  CommonScr::TellEarned({CommonScr::Get_PriceType(item), count});
 }
 
 void UI_ResultWindows::Btn_Gacha() {

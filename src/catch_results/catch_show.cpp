@@ -99,7 +99,6 @@ Routine UI_ResultWindows::IEnum_Show() {
     Set_ResultFishObjView(true);
   }
   SetWindowsWaitFlg = false;
-  CommonScr::TellAll();
   WakeChoices(true);
 }
 

@@ -2,6 +2,7 @@
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/ui_big_fish_raid_gacha.hpp"
 #include "catch_results/ui_result_gacha.hpp"
+#include "rules/counters.hpp"
 #include "rules/mail.hpp"
 #include "rules/stats.hpp"
 
@@ -57,6 +58,22 @@ TEST_F(CardGames, ABigFishBringsOneCardWhetherItIsTurnedOrNot) {
   EXPECT_EQ(Won(), after);
   Tap(window + "Buttons/BtnSell");
   EXPECT_EQ(Faults(), "");
+}
+
+TEST_F(CardGames, ABigFishsCardTellsItsGoldOnceItIsTurned) {
+  constexpr int gold = 500;
+  Enter();
+  for (auto [key, card] : Data().S_T_GachaItem_Data) {
+    card.ItemTabelKey = Index_Gold;
+    card.ItemCount = gold;
+    Data().S_T_GachaItem_Data.Set(key, card);
+  }
+  LandBigFish();
+  const int64_t held = CommonScr::Held(PriceType::Gold);
+  EXPECT_EQ(CommonScr::Shown(PriceType::Gold), held - gold);
+  Tap(window + "BtnGacha/Button");
+  Run(6.5f);
+  EXPECT_EQ(CommonScr::Shown(PriceType::Gold), held);
 }
 
 // The first match wins the first prize; three misses leave the last one, and another game for
