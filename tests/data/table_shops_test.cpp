@@ -50,6 +50,10 @@ TEST_F(TableContent, Shops) {
       Wrong(Row("S_T_CoinShop", key), "no page shows it: it has no goods, or no price");
     if (CommonScr::PricesOf(row).empty() || row.Cost < 1)
       Wrong(Row("S_T_CoinShop", key), "it can be had for nothing, again and again");
+    const auto* smaller = data.S_T_CoinShop_Data.Find(key - 1);
+    if (smaller && smaller->IconName == row.IconName && smaller->CostItemType == row.CostItemType &&
+        row.Cost * smaller->ItemCount > smaller->Cost * row.ItemCount)
+      Wrong(Row("S_T_CoinShop", key), "a piece costs more than in the smaller pack");
   }
   for (int slot = 1; slot <= 5; slot++)
     Needs("the game", "S_T_EventShop", data.S_T_EventShop_Data, slot);
