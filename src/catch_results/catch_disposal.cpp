@@ -96,7 +96,7 @@ void UI_ResultWindows::Btn_OpenPopupWindows4_Yes() {
 
 void UI_ResultWindows::GoOn() {
   if (Fish_Data.BigHitFlg == 1) Pay(PriceType::Dia, Fish_Data.BigHitDia);
-  OpenWindows(false, true);
+  OpenWindows(false);
   News::instance->game_changed.Tell();
 }
 

@@ -46,7 +46,7 @@ void UI_ResultWindows::Created() {
   OnPress("EventFind/Btn_Find", &UI_ResultWindows::Btn_EventPopup);
 }
 
-void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
+void UI_ResultWindows::OpenWindows(bool f_Flg) {
   if (f_Flg) Settle();
   settled_ = false;
   SetWindowsWaitFlg = true;
@@ -56,7 +56,7 @@ void UI_ResultWindows::OpenWindows(bool f_Flg, bool f_MissionFlg) {
   if (f_Flg)
     Open();
   else
-    Close(f_MissionFlg);
+    GoBackToTheWater();
 }
 
 void UI_ResultWindows::Settle() {
@@ -64,6 +64,8 @@ void UI_ResultWindows::Settle() {
   Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
   ShowLevelBefore();
   gains = SettleCatch(Fish_Data);
+  ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
+  if (Fish_Data.TutorialType == 0) CountForMissions(Deed::Caught);
 }
 
 // What the last catch may have left open.
@@ -94,7 +96,6 @@ void UI_ResultWindows::Open() {
   The<FishingMain>()->Check_BuringItem(false);
   hold_.Play();
   gold_paid_ = eco_worth_ = 0;
-  ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
   PutPhotoButton(true);
   The<Fishing_RisingView>()->OpenWindows(false);
   Part<CatchPhoto>("Card").Take(Fish_Data);
@@ -120,15 +121,13 @@ void UI_ResultWindows::ShowLevelBefore() {
       [] { return std::string("UI_ResultWindows::ShowLevelBefore"); });
 }
 
-void UI_ResultWindows::Close(bool f_MissionFlg) {
+void UI_ResultWindows::GoBackToTheWater() {
   CommonScr::TellAll();
   OpenFlg = false;
   hold_.LetGo();
   OpenPanel(Ground(), false);
   PutPhotoButton(false);
   The<Fishing_RisingView>()->OpenWindows(false);
-  if (f_MissionFlg && Fish_Data.TutorialType == 0 && SaveData::instance->RaidStage == 0)
-    CountForMissions(Deed::Caught);
   The<Menu>()->OpenMenu_Item(true);
   The<UI_CornWindows>()->Set_BigFishProb2();
   The<UI_AutoPlay>()->OpenBtnAuto(true);
@@ -162,12 +161,12 @@ void UI_ResultWindows::PutPhotoButton(bool in_corner) {
     button.SetPosition(in_corner ? corner : photo_button_at_);
 }
 
-// Of the fish only a catch has a size and a grade. Where the fish's sale has completed a mission,
-// its catch doesn't begin the next.
+// Of the fish only a catch has a size and a grade. Where its catch has completed a mission,
+// its sale doesn't begin the next.
 void UI_ResultWindows::CountForMissions(int kind) {
   const auto missions = The<MissionSystem>();
   if (!missions || The<FishingMain>()->TutorialGameFlg || Fish_Data.EventFish ||
-      CommonScr::Get_RaidStageFlg())
+      SaveData::instance->RaidStage != 0)
     return;
   const Struct_MissionCondition deed{.Condition_1 = kind,
                                      .Condition_2 = SaveData::instance->LocalMapIndex,

@@ -13,9 +13,7 @@ class UI_ResultWindows : public GameWindow {
   void Created() override;
 
   void Settle();  // as soon as the fish is out of the water; it is looked at before this opens
-  using GameWindow::OpenWindows;
-  // Closing counts the catch for the missions, if f_MissionFlg says so.
-  void OpenWindows(bool f_Flg, bool f_MissionFlg);
+  void OpenWindows(bool f_Flg) override;
 
   Struct_Fish Fish_Data;
   CatchGains gains;
@@ -52,7 +50,7 @@ class UI_ResultWindows : public GameWindow {
   void Open();
   void ShowLevelBefore();
   using GameWindow::Close;
-  void Close(bool f_MissionFlg);
+  void GoBackToTheWater();
   void HideAll();
   void PutPhotoButton(bool in_corner);
   void CountForMissions(int kind);

@@ -13,6 +13,10 @@ bool FishingMain::IsCast(int point) const {
   return (bob && bob->Flg) || Rod_OnItsWay[point];
 }
 
+bool FishingMain::ShowsCatch() const {
+  return FishingMode == Struct_FishingMode::RisingView || FishingMode == Struct_FishingMode::Result;
+}
+
 bool FishingMain::HoldsClock() const {
   return IsFightOrLost(FishingMode);
 }

@@ -52,6 +52,7 @@ class FishingMain : public FishingPlay {
   std::optional<bool> Get_TimeDay() const override;
   bool IsCast(int point) const override;  // from the swing on, so that nobody takes its tackle
   bool IsFighting() const override { return FishingMode == Struct_FishingMode::Landing; }
+  bool ShowsCatch() const override;
   float PaceBeneathMenus() const override;
   bool HoldsClock() const override;
 

@@ -211,7 +211,7 @@ void FishingMain::Set_ResultMode() {
   Object& camera = The<MainCamera>()->Host();
   camera.SetPosition(MainCameraOrgPos);
   camera.SetRotation(MainCameraOrgRot);
-  The<UI_ResultWindows>()->OpenWindows(true, true);
+  The<UI_ResultWindows>()->OpenWindows(true);
 }
 
 void FishingMain::Set_LandingFail() {

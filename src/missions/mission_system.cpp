@@ -81,7 +81,7 @@ bool MissionSystem::CountAlone(const Struct_MissionCondition& deed, Advance& adv
 
 void MissionSystem::Announce(const std::vector<Completed>& together) {
   waiting_.push_back(together);
-  if (!Open_CompleteWindowsFlg) StartRoutine(show_, IEnum_CompleteWindows());
+  if (!show_.Running()) StartRoutine(show_, IEnum_CompleteWindows());
 }
 
 void MissionSystem::Btn_Exit() {
@@ -90,10 +90,12 @@ void MissionSystem::Btn_Exit() {
   StartRoutine(show_, IEnum_CompleteWindows());
 }
 
-// A fight with a fish isn't disturbed: the missions are done all the same, their windows never
-// show.
+// What a catch completes is told after it. A fight isn't disturbed: the missions are done all the
+// same, their windows never show.
 Routine MissionSystem::IEnum_CompleteWindows() {
   constexpr float read_seconds = 3;
+  if (CommonScr::Scene().ShowsCatch())
+    co_await Until([] { return !CommonScr::Scene().ShowsCatch(); });
   const RunningTime over_the_pause;
   while (!waiting_.empty() && !CommonScr::Scene().IsFighting()) {
     const auto next = waiting_.front();

@@ -16,6 +16,7 @@ class SceneAnswers {
   virtual std::optional<bool> Get_TimeDay() const { return {}; }  // neither day nor night
   virtual bool IsCast(int /*point*/) const { return false; }
   virtual bool IsFighting() const { return false; }     // with a fish on the hook
+  virtual bool ShowsCatch() const { return false; }     // until the player has sold or freed it
   virtual float PaceBeneathMenus() const { return 1; }  // of scene time
   // From the strike until the fish is seen or lost for good. The hour doesn't change meanwhile.
   virtual bool HoldsClock() const { return false; }

@@ -242,7 +242,7 @@ bool UI_TutorialGame::StepAfterCatch(Enum_TutorialScene scene) {
       The<SceneManager>()->SetLoadScene("Lobby", false);
       return true;
     case Scene::Scene_50:
-      The<UI_ResultWindows>()->OpenWindows(false, true);
+      The<UI_ResultWindows>()->OpenWindows(false);
       Set_ResultFish(false);
       Part("Back").Show();  // until he has told of all gifts
       FallSilent();

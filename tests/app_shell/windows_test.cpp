@@ -3,8 +3,10 @@
 
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
+#include "engine/scene/the.hpp"
 #include "game_test.hpp"
 #include "kit/game_window.hpp"
+#include "landing/fishing_rod_landing.hpp"
 #include "play.hpp"
 
 namespace {
@@ -22,6 +24,7 @@ class Windows : public GameTest {
     game->engine.scenes.Load(NameOf(scene));
     Run(0.5f);
     SaveData::instance->LocalMapIndex = 1;  // maps stay closed without an area
+    if (auto landing = The<Fishing_Rod_Landing>()) landing->CreateFishData(1, false);
   }
   std::string NameOf(const std::string& layout) {
     return game->engine.assets.Find(layout)->stem().string();

@@ -92,7 +92,7 @@ TEST_F(CardGames, TheTreasureBoxIsPlayedOnceAndAgainForDiamonds) {
   Run(0.5f);
   EXPECT_EQ(Won(), won);
   EXPECT_EQ(Box().EnergyCount, 0);
-  Result().OpenWindows(false, false);
+  Result().OpenWindows(false);
   Run(0.5f);
 
   SetChance(0);
@@ -193,7 +193,7 @@ TEST_F(CardGames, LookLikeCards) {
       if (language == 1 || i == 6) Shot("card" + name + "-" + std::to_string(i));
     }
     The<UI_ResultGacha>()->Btn_Con();
-    Result().OpenWindows(false, false);
+    Result().OpenWindows(false);
     Run(0.5f);
 
     SetChance(language % 2 ? 0 : 10000);
@@ -212,7 +212,7 @@ TEST_F(CardGames, LookLikeCards) {
     Shot("pick" + name + "-end");
     Game().Btn_MsgYes();
     Game().Btn_Cancel();
-    Result().OpenWindows(false, false);
+    Result().OpenWindows(false);
     Run(0.5f);
   }
   SaveData::instance->RaidStage = 2;

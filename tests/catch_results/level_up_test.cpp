@@ -131,7 +131,7 @@ TEST_F(ALevel, LooksLikeACelebration) {
     Shot(name + "-info");
     Card().Btn_Close();
     Watch();
-    Result().OpenWindows(false, false);
+    Result().OpenWindows(false);
     Run(0.5f);
   }
 }

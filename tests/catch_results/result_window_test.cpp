@@ -42,7 +42,7 @@ TEST_F(ACatch, ShowsItselfFasterToWhoTapsOnAndPaysAllTheSame) {
     });
     seconds[taps] = game->engine.time.real - begun;
     EXPECT_GE(Data().MyProfileData.Gold, before + CatchWorth::ComboGold(hits));
-    Result().OpenWindows(false, false);
+    Result().OpenWindows(false);
     Run(0.5f);
   }
   EXPECT_LT(seconds[true], seconds[false] - 3);
@@ -53,7 +53,7 @@ TEST_F(ACatch, ShowsItselfFasterToWhoTapsOnAndPaysAllTheSame) {
 TEST_F(ACatch, FollowsTheFight) {
   Enter();
   Land();
-  Result().OpenWindows(false, false);
+  Result().OpenWindows(false);
   for (auto mode :
        {Struct_FishingMode::Landing, Struct_FishingMode::Rising, Struct_FishingMode::RisingView}) {
     The<FishingMain>()->SetFishingMode(mode);
@@ -90,19 +90,27 @@ TEST_F(ACatch, CanBeSoldWhateverFailsBefore) {
 // A level, the gold of a combo and of a record, a big fish's card: the show tells them one by one,
 // and they are the player's from the first frame on.
 TEST_F(ACatch, KeepsWhatItHasBroughtWhereverTheGameEnds) {
+  static constexpr int first_pull = 1;  // the mission to land any fish
   const auto owned = [this] {
     const auto& profile = Data().MyProfileData;
     int64_t things = int64_t(Data().MyMailBox.Count());
     for (const auto& [key, item] : Data().MyItemData) things += item.Count;
-    return std::vector<int64_t>{
-        profile.Level, profile.Exp,          profile.Gold, profile.Dia,
-        profile.Eco,   profile.System_Guide, things,       Data().MyChPropertyData.PointCount};
+    return std::vector<int64_t>{profile.Level,
+                                profile.Exp,
+                                profile.Gold,
+                                profile.Dia,
+                                profile.Eco,
+                                profile.System_Guide,
+                                things,
+                                Data().MyChPropertyData.PointCount,
+                                Data().MyMissionWorld.At(first_pull).Add_CompleteFlg};
   };
   for (float seconds : {30.0f, 0.0f, 0.5f, 1.5f, 2.8f, 4.0f, 6.0f, 9.0f, 14.0f}) {
     SCOPED_TRACE(seconds);
     TemporaryFolder fresh;
     setup.saves = fresh.path;
     Restart();
+    ComeFromTheStart();
     Enter();
     Data().MyProfileData.Level = 3;
     Data().S_T_Exp_Data.At(4).ItemKey = Index_Dia;
@@ -125,6 +133,7 @@ TEST_F(ACatch, KeepsWhatItHasBroughtWhereverTheGameEnds) {
     EXPECT_EQ(owned(), at_once);
     EXPECT_EQ(Data().MyProfileData.Level, 4);
     EXPECT_EQ(Data().MyProfileData.System_Guide, 0);
+    EXPECT_EQ(Data().MyMissionWorld.At(first_pull).Add_CompleteFlg, 1);
     game.reset();
   }
 }
@@ -264,7 +273,7 @@ TEST_F(ACatch, EntersTheFishBookAtItsGrade) {
       Tap(window + "FishInfo/Windows/Frame/Btn_Exit");
     }
     Watch();
-    Result().OpenWindows(false, false);
+    Result().OpenWindows(false);
     Run(0.3f);
   }
   EXPECT_EQ(Faults(), "");
@@ -349,7 +358,7 @@ TEST_F(ACatch, FitsItsPhoto) {
       });
       Run(2);
       Shot(std::string("result-") + model);
-      Result().OpenWindows(false, false);
+      Result().OpenWindows(false);
       Run(0.3f);
       break;
     }

@@ -100,7 +100,7 @@ TEST_F(AtTheWater, AThingIsTheSameWhereverItShows) {
   The<UI_MybagWindows>()->OpenWindows(false);
 
   The<FishingMain>()->BobPoint_Index = 1;
-  The<UI_ResultWindows>()->OpenWindows(true, true);
+  The<UI_ResultWindows>()->OpenWindows(true);
   Run(3);
   EXPECT_EQ(shown("UI_ResultWindows/Windows/Gear/Rod/ItemIcon"), row.IconName);
 }
