@@ -9,40 +9,45 @@
 
 namespace {
 
-// Work that began ahead of the clock begins now.
 bool IsAhead(const Struct_PlayerProduction& job) {
   const auto start = CommonScr::StartOf(job);
   return job.State == 1 && start && *start > CommonScr::InterNetDateTime();
 }
 
+// Work that began ahead of the clock begins now.
+template <class Record>
+bool BeginNow(OrderedMap<int, Record>& records, Struct_PlayerProduction Record::*work) {
+  bool any = false;
+  for (auto [key, record] : records) {
+    Struct_PlayerProduction& job = record.*work;
+    if (!IsAhead(job)) continue;
+    CommonScr::BeginJob(job, job.Prod_Time);
+    records.Set(key, record);
+    any = true;
+  }
+  return any;
+}
+
 void MendJobs() {
   DataTable& data = Data();
-  bool tuning = false, crafting = false;
-  for (auto [key, item] : data.MyItemData) {
-    if (!IsAhead(item.Turingdata)) continue;
-    CommonScr::BeginJob(item.Turingdata, item.Turingdata.Prod_Time);
-    data.MyItemData.Set(key, item);
-    tuning = true;
-  }
-  for (auto [key, slot] : data.MyMakeItem) {
-    if (!IsAhead(slot.PlayerProd)) continue;
-    CommonScr::BeginJob(slot.PlayerProd, slot.PlayerProd.Prod_Time);
-    data.MyMakeItem.Set(key, slot);
-    crafting = true;
-  }
-  if (tuning) data.Save_MyItemData();
-  if (crafting) data.Save_MyMakeItem_Data();
+  if (BeginNow(data.MyItemData, &Struct_MyItemData::Turingdata)) data.Save_MyItemData();
+  if (BeginNow(data.MyMakeItem, &Struct_S_T_MakeItem::PlayerProd)) data.Save_MyMakeItem_Data();
 }
 
 // A look into the mailbox would remove what is over. Whoever comes back after days finds it still,
 // whether the days have passed or only the clock has.
 void MendMails() {
   constexpr int64_t away = 2 * 86400;
-  const auto& numbers = Data().MyLocalGameData.Valum;
-  const auto saved =
-      DateTime::Read(numbers[CloudSaveYear], numbers[CloudSaveMonth], numbers[CloudSaveDay],
-                     numbers[CloudSaveHour], numbers[CloudSaveMinute]);
-  if (saved && CommonScr::InterNetDateTime().SecondsSince(*saved) <= away) return;
+  const DateTime& now = CommonScr::InterNetDateTime();
+  auto& kept = Data().MyLocalGameData.Valum;
+  int &year = kept[CloudSaveYear], &month = kept[CloudSaveMonth], &day = kept[CloudSaveDay],
+      &hour = kept[CloudSaveHour], &minute = kept[CloudSaveMinute];
+  const auto saved = DateTime::Read(year, month, day, hour, minute);
+  if (saved && *saved > now) {  // or the clock might be as wrong once more, and nobody away
+    now.WriteTo(year, month, day, hour, minute);
+    Data().Save_MyLocalGameData();
+  }
+  if (saved && now.SecondsSince(*saved) <= away) return;
   bool any = false;
   for (auto [key, mail] : Data().MyMailBox) {
     if (CommonScr::MailMinutes(mail) > 0) continue;

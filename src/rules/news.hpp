@@ -31,7 +31,7 @@ struct News {
   Signal<bool> raid_changed;                       // whether one can be played
   Signal<> game_changed;                           // so much that it is worth a cloud save
 
-  // What is earned, and still to be told by a show; see KeepBack in purse.hpp.
+  // What is earned, and still to be told by a show; see counters.hpp.
   std::map<PriceType, int64_t> untold;
   int kept_back_by = 0;
 };

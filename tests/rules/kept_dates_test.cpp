@@ -14,14 +14,14 @@ constexpr int rod = 7, tuned = 1, seconds = 600;
 class KeptDates : public GameTest {
  protected:
   // A start at this hour, and a look at all that waits for one.
-  void Visit(const DateTime& now) {
+  void Visit(const DateTime& now, bool cloud_saves = true) {
     Restart();
     CommonScr::InterNetDateTime() = now;
     LoadEverything();
     CommonScr::MendKeptDates();
     CommonScr::ClearOldMails();
     CommonScr::GrowPonds();
-    // The cloud has saved since.
+    if (!cloud_saves) return Frames(1);
     auto& numbers = Data().MyLocalGameData.Valum;
     now.WriteTo(numbers[CloudSaveYear], numbers[CloudSaveMonth], numbers[CloudSaveDay],
                 numbers[CloudSaveHour], numbers[CloudSaveMinute]);
@@ -68,6 +68,17 @@ TEST_F(KeptDates, OutliveAClockThatWasWrongOnce) {
     EXPECT_TRUE(CommonScr::Chk_GchaEventTime());
     game.reset();
   }
+}
+
+TEST_F(KeptDates, KeepMailsThoughTheClockIsWrongOnceMore) {
+  const DateTime ahead = today.AddDays(21);
+  Visit(ahead);
+  Visit(today, false);
+  CommonScr::Set_AddMailBoxItem(rod, 1, MailFrom::Shop);
+  const size_t mails = Data().MyMailBox.Count();
+  Frames(1);
+  Visit(ahead, false);
+  EXPECT_EQ(Data().MyMailBox.Count(), mails);
 }
 
 TEST_F(KeptDates, BringOneGiftADayToWhoTurnsTheClock) {
