@@ -161,8 +161,8 @@ void UI_ResultWindows::PutPhotoButton(bool in_corner) {
     button.SetPosition(in_corner ? corner : photo_button_at_);
 }
 
-// Of the fish only a catch has a size and a grade. Where its catch has completed a mission,
-// its sale doesn't begin the next.
+// Of the fish only a catch has a size and a grade. Where its catch has completed a mission, its
+// sale doesn't begin the next.
 void UI_ResultWindows::CountForMissions(int kind) {
   const auto missions = The<MissionSystem>();
   if (!missions || The<FishingMain>()->TutorialGameFlg || Fish_Data.EventFish ||

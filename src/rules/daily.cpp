@@ -1,7 +1,6 @@
 #include "rules/daily.hpp"
 
 #include <algorithm>
-#include <utility>
 
 #include "data/clock.hpp"
 #include "data/data_table.hpp"
@@ -32,9 +31,14 @@ struct Daily {
   void Take() {
     next.Set(Tomorrow());
     earned.Set(earned.Date().AddDays(1));
+    Profile().DailyCount()++;
   }
-  // A day beyond tomorrow was set by a clock that was ahead.
+  // A day beyond tomorrow was set by a clock that was ahead. Nobody is further ahead than by what
+  // was taken, but who began with a wrong clock.
   bool Mend() {
+    const int taken = Profile().DailyCount() - 1;
+    const DateTime furthest = CommonScr::InterNetDateTime().Date().AddDays(taken);
+    if (earned.Date() > furthest) earned.Set(furthest);
     const DateTime latest = std::max(Tomorrow(), earned.Date());
     if (next.Date() <= latest) return false;
     next.Set(latest);
@@ -92,7 +96,8 @@ void CommonScr::TakeFreeDraw() {
 }
 
 void CommonScr::MendDailyDays() {
-  const bool counted = std::exchange(Profile().CountsDays(), 1) == 1;
+  const bool counted = Profile().DailyCount() > 0;
+  if (!counted) Profile().DailyCount() = 1;
   bool changed = !counted;
   for (Daily daily : {Gift(), FreeDraw()}) {
     if (!counted) daily.BeginToCount();

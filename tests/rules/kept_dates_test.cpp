@@ -81,6 +81,16 @@ TEST_F(KeptDates, KeepMailsThoughTheClockIsWrongOnceMore) {
   EXPECT_EQ(Data().MyMailBox.Count(), mails);
 }
 
+TEST_F(KeptDates, LetGiftsComeToWhoBeganWithAWrongClock) {
+  Visit(today.AddDays(400));
+  CommonScr::TakeDailyGift();
+  Frames(1);
+  Visit(today);
+  Visit(today.AddDays(2));
+  EXPECT_TRUE(CommonScr::Chk_DalayEventTime());
+  EXPECT_TRUE(CommonScr::Chk_GchaEventTime());
+}
+
 TEST_F(KeptDates, BringOneGiftADayToWhoTurnsTheClock) {
   int gifts = 0;
   const auto take = [&](const DateTime& now) {

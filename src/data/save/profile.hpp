@@ -75,7 +75,7 @@ struct Struct_ProfileData {
   int Valum_36 = 0;  // the game's version at the last start
   int Valum_37 = 0;  // how far the first start-up came
   int Valum_38 = 0;  // what of a gained level's reward is still owed
-  int Valum_39 = 0;  // 1 since the days to a daily gift are counted
+  int Valum_39 = 0;  // 1 and one more for each gift and free draw; 0 before they were counted
   int Valum_40 = 0, Valum_41 = 0, Valum_42 = 0, Valum_43 = 0;
   int Valum_44 = 0, Valum_45 = 0, Valum_46 = 0, Valum_47 = 0, Valum_48 = 0, Valum_49 = 0;
   int Valum_50 = 0;
@@ -99,7 +99,7 @@ struct Struct_ProfileData {
   NAMED(GameVersion, Valum_36)
   NAMED(LoadingStep, Valum_37)
   NAMED(OwedReward, Valum_38)
-  NAMED(CountsDays, Valum_39)
+  NAMED(DailyCount, Valum_39)
   FIELDS(Level, Exp, VipLevel, VipExp, MaxFish_ID, MaxFish_Size, MaxFish_LocalID, MaxFish_Point,
          MaxFish_Grade, Gold, Dia, Eco, GoldKey, NorCarbon, GoldCarbon, EvolutionStone,
          MyBagMaxCount, Record_Year, Record_Month, Record_Day, Record_Hour, Record_Min,
