@@ -161,6 +161,7 @@ Routine StartMain::Load_GameData() {
   LoadCount = 100;
   Set_LoadingInfo(100);
 
+  CommonScr::MendKeptDates();  // a save to the cloud tells that nobody was away
   StartRoutine(IEnum_Cloud());
   co_await Until([this] { return cloud_done_; });
   StartRoutine(IEnum_Web());
@@ -171,7 +172,7 @@ Routine StartMain::Load_GameData() {
   Set_LoadingInfo(96);
   LoadingAtItemDelet();
   CommonScr::GiveOwedLevelReward();
-  CommonScr::MendKeptDates();
+  CommonScr::MendKeptDates();  // those that came from the cloud
   if (data.MyProfileData.TutorialFlg == 0) data.MyProfileData.TutorialNumber = 0;
   TheEngine().tree.Root().Child("DontDestroy")->Get<SceneManager>()->SetLoadScene("Lobby", true);
 }

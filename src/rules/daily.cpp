@@ -20,44 +20,41 @@ DateTime Tomorrow() {
   return CommonScr::InterNetDateTime().Date().AddDays(1);
 }
 
+Day FirstDay() {
+  Struct_ProfileData& my = Profile();
+  return {my.ArlamEvent_Year1, my.ArlamEvent_Month1, my.ArlamEvent_Day1};
+}
+
 // Something that the player may take once a day.
 struct Daily {
   Day next;
-  // The day on which it would come next, had the player taken it daily from the first day on. So
-  // who turns the clock ahead gets no more than the calendar brings.
-  Day earned;
+  int& taken;  // since the first day
 
   bool IsDue() const { return next.Date() <= CommonScr::InterNetDateTime(); }
   void Take() {
     next.Set(Tomorrow());
-    earned.Set(earned.Date().AddDays(1));
-    Profile().DailyCount()++;
+    taken++;
   }
-  // A day beyond tomorrow was set by a clock that was ahead. Nobody is further ahead than by what
-  // was taken, but who began with a wrong clock.
+  // A day beyond tomorrow was set by a clock that was ahead. Who turned it himself gets no more
+  // than the calendar brings.
   bool Mend() {
-    const int taken = Profile().DailyCount() - 1;
-    const DateTime furthest = CommonScr::InterNetDateTime().Date().AddDays(taken);
-    if (earned.Date() > furthest) earned.Set(furthest);
-    const DateTime latest = std::max(Tomorrow(), earned.Date());
+    const DateTime latest = std::max(Tomorrow(), FirstDay().Date().AddDays(taken));
     if (next.Date() <= latest) return false;
     next.Set(latest);
     return true;
   }
-  // An older version of the game didn't count.
-  void BeginToCount() { earned.Set(std::max(earned.Date(), std::min(next.Date(), Tomorrow()))); }
 };
 
 Daily Gift() {
   Struct_ProfileData& my = Profile();
   return {{my.DailyNextEvent_Year, my.DailyNextEvent_Month, my.DailyNextEvent_Day},
-          {my.ArlamEvent_Year1, my.ArlamEvent_Month1, my.ArlamEvent_Day1}};
+          my.GiftsTaken()};
 }
 
 Daily FreeDraw() {
   Struct_ProfileData& my = Profile();
   return {{my.GachNextEvent_Year, my.GachNextEvent_Month, my.GachNextEvent_Day},
-          {my.ArlamEvent_Year2, my.ArlamEvent_Month2, my.ArlamEvent_Day2}};
+          my.FreeDrawsTaken()};
 }
 
 }  // namespace
@@ -96,12 +93,11 @@ void CommonScr::TakeFreeDraw() {
 }
 
 void CommonScr::MendDailyDays() {
-  const bool counted = Profile().DailyCount() > 0;
-  if (!counted) Profile().DailyCount() = 1;
-  bool changed = !counted;
-  for (Daily daily : {Gift(), FreeDraw()}) {
-    if (!counted) daily.BeginToCount();
-    changed = daily.Mend() || changed;
+  bool changed = FirstDay().Date() > Tomorrow();  // the clock was ahead then
+  if (changed) {
+    FirstDay().Set(InterNetDateTime());
+    Profile().GiftsTaken() = Profile().FreeDrawsTaken() = 0;
   }
+  for (Daily daily : {Gift(), FreeDraw()}) changed = daily.Mend() || changed;
   if (changed) Data().Save_MyProfileData();
 }

@@ -4,6 +4,7 @@
 #include "data/data_table.hpp"
 #include "rules/daily.hpp"
 #include "rules/jobs.hpp"
+#include "rules/lucky_shop.hpp"
 #include "rules/mail.hpp"
 #include "rules/mailbox.hpp"
 
@@ -63,6 +64,7 @@ void MendMails() {
 void CommonScr::MendKeptDates() {
   if (!Data().MyLuckShop_Flg) return;  // the last that a start reads
   MendDailyDays();
+  MendLuckyMonth();
   MendJobs();
   MendMails();
 }

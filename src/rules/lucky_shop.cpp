@@ -72,3 +72,12 @@ void CommonScr::SendLuckyItem(int card) {
   const int item = Shop().ItemKey[card];
   Set_AddMailBoxItem(item, Data().S_T_Item_Data.At(item).ClassifiedValueMax, MailFrom::LuckyShop);
 }
+
+void CommonScr::MendLuckyMonth() {
+  const DateTime now = InterNetDateTime(), latest = now.AddDays(1);  // after a flight
+  if (std::pair(Shop().OpenYear, Shop().OpenMonth) <= std::pair(latest.Year(), latest.Month()))
+    return;
+  Shop().OpenYear = now.Year();
+  Shop().OpenMonth = now.Month();
+  Data().Save_MyLuckShop_Data();
+}

@@ -10,4 +10,6 @@ bool AreLuckyCardsTurned();  // at least one, by now or at an earlier visit
 void TurnLuckyCards();
 void SendLuckyItem(int card);  // 1 to 3
 
+void MendLuckyMonth();  // see kept_dates.hpp
+
 }  // namespace CommonScr

@@ -6,6 +6,8 @@
 #include "engine/widgets/label.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
+#include "rules/mail.hpp"
+#include "rules/mailbox.hpp"
 
 namespace {
 
@@ -125,6 +127,29 @@ TEST_F(StartScene, ASecondCopyChangesNoFileAndGoesOnWhenTheFirstHasEnded) {
   Restart();
   Data().Load_MyProfileData();
   EXPECT_EQ(Data().MyProfileData.Gold, 77);
+}
+
+// The start itself saves to the cloud, which ends an absence.
+TEST_F(StartScene, WhoWasAwayForWeeksFindsHisMail) {
+  LoadPlayer();
+  Profile().Level = 2;
+  Data().Save_MyProfileData();
+  CommonScr::Set_AddMailBoxItem(7, 1, MailFrom::Shop);
+  const size_t mails = Data().MyMailBox.Count();
+  DateTime now(year, month, day, hour);
+  for (int away : {0, 17}) {
+    now = now.AddDays(away);
+    Restart();
+    CommonScr::InterNetDateTime() = now;
+    Begin();
+    Tap("StartMain/Touch");
+    for (int second = 0; second < 60 && Scene() != "Lobby"; second++) Run(1);
+    ASSERT_EQ(Scene(), "Lobby");
+    CommonScr::ClearOldMails();
+    EXPECT_GE(Data().MyMailBox.Count(), mails) << away;
+    Gpg::instance->Btn_SaveButton();
+    Run(1);
+  }
 }
 
 TEST_F(StartScene, ADamagedFileIsNamedOnce) {

@@ -3,6 +3,7 @@
 #include "game_test.hpp"
 #include "rules/daily.hpp"
 #include "rules/jobs.hpp"
+#include "rules/lucky_shop.hpp"
 #include "rules/mail.hpp"
 #include "rules/mailbox.hpp"
 #include "rules/ponds.hpp"
@@ -89,6 +90,40 @@ TEST_F(KeptDates, LetGiftsComeToWhoBeganWithAWrongClock) {
   Visit(today.AddDays(2));
   EXPECT_TRUE(CommonScr::Chk_DalayEventTime());
   EXPECT_TRUE(CommonScr::Chk_GchaEventTime());
+}
+
+TEST_F(KeptDates, LetGiftsGoOnForWhoPlayedLongWithAWrongClock) {
+  constexpr int ahead = 400, days = 20;
+  const auto take = [&](const DateTime& now) {
+    Visit(now);
+    const bool due = CommonScr::Chk_DalayEventTime();
+    if (due) CommonScr::TakeDailyGift();
+    if (CommonScr::Chk_GchaEventTime()) CommonScr::TakeFreeDraw();
+    Data().Save_MyProfileData();
+    Frames(1);
+    return due;
+  };
+  for (int day = 0; day < days; day++) EXPECT_TRUE(take(today.AddDays(ahead + day)));
+  int gifts = 0;
+  for (int day = days; day < days + 7; day++) gifts += take(today.AddDays(day));
+  EXPECT_EQ(gifts, 6) << "but for the first day, which he had already";
+  EXPECT_LE(DateTime::Read(Profile().GachNextEvent_Year, Profile().GachNextEvent_Month,
+                           Profile().GachNextEvent_Day),
+            today.AddDays(days + 7));
+}
+
+TEST_F(KeptDates, LetTheLuckyShopDealEachMonth) {
+  const auto deal = [this](const DateTime& now) {
+    Visit(now);
+    CommonScr::Create_NewLuckShop();
+    const int dealt = std::exchange(Data().MyLuckShop.NewFlg, 0);
+    Data().Save_MyLuckShop_Data();
+    Frames(1);
+    return dealt;
+  };
+  EXPECT_EQ(deal(today.AddDays(400)), 1);
+  EXPECT_EQ(deal(today), 0);
+  EXPECT_EQ(deal(today.AddDays(31)), 1);
 }
 
 TEST_F(KeptDates, BringOneGiftADayToWhoTurnsTheClock) {

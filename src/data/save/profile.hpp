@@ -37,7 +37,8 @@ struct Struct_ProfileData {
   int TutorialGetItem = 0;         // 1 once its gift is taken
   Numbered<int, 25> EventShopFlg;  // 1 once a one-time offer is used up
   int DailyNextEvent_Year = 0, DailyNextEvent_Month = 0, DailyNextEvent_Day = 0;  // login gift
-  // When the next gift and free draw would come, had they been taken daily from the first day on.
+  // The first day, from which gifts and free draws are counted. The second date isn't used any
+  // more.
   int ArlamEvent_Year1 = 0, ArlamEvent_Month1 = 0, ArlamEvent_Day1 = 0;
   int ArlamEvent_Year2 = 0, ArlamEvent_Month2 = 0, ArlamEvent_Day2 = 0;
   int AcceptCheckterms = 0;
@@ -75,8 +76,9 @@ struct Struct_ProfileData {
   int Valum_36 = 0;  // the game's version at the last start
   int Valum_37 = 0;  // how far the first start-up came
   int Valum_38 = 0;  // what of a gained level's reward is still owed
-  int Valum_39 = 0;  // 1 and one more for each gift and free draw; 0 before they were counted
-  int Valum_40 = 0, Valum_41 = 0, Valum_42 = 0, Valum_43 = 0;
+  int Valum_39 = 0;
+  int Valum_40 = 0, Valum_41 = 0;  // daily gifts and free draws taken since the first day
+  int Valum_42 = 0, Valum_43 = 0;
   int Valum_44 = 0, Valum_45 = 0, Valum_46 = 0, Valum_47 = 0, Valum_48 = 0, Valum_49 = 0;
   int Valum_50 = 0;
   NAMED(NextBonusAt, Valum_1)
@@ -99,7 +101,8 @@ struct Struct_ProfileData {
   NAMED(GameVersion, Valum_36)
   NAMED(LoadingStep, Valum_37)
   NAMED(OwedReward, Valum_38)
-  NAMED(DailyCount, Valum_39)
+  NAMED(GiftsTaken, Valum_40)
+  NAMED(FreeDrawsTaken, Valum_41)
   FIELDS(Level, Exp, VipLevel, VipExp, MaxFish_ID, MaxFish_Size, MaxFish_LocalID, MaxFish_Point,
          MaxFish_Grade, Gold, Dia, Eco, GoldKey, NorCarbon, GoldCarbon, EvolutionStone,
          MyBagMaxCount, Record_Year, Record_Month, Record_Day, Record_Hour, Record_Min,
