@@ -6,6 +6,7 @@
 #include "data/texts.hpp"
 #include "engine/base/log.hpp"
 #include "engine/engine.hpp"
+#include "kit/hold.hpp"
 #include "rules/kept_dates.hpp"
 #include "rules/news.hpp"
 #include "rules/scene_answers.hpp"
@@ -38,7 +39,7 @@ void InternetTime::Created() {
 Routine InternetTime::IEnum_GetInterNetDateTime() {
   InterTimer = InterMaxTimer;
   for (;;) {
-    while (InterTimer < InterMaxTimer) {
+    while (InterTimer < InterMaxTimer && !DeviceClockLeapt()) {
       InterTimer += TheEngine().time.delta;
       co_await NextFrame();
     }
@@ -53,9 +54,16 @@ Routine InternetTime::IEnum_GetInterNetDateTime() {
     }
     if (TimePage().empty() || DefineData::instance->DebugLocalTimeFlg)
       CommonScr::InterNetDateTime() = TheEngine().device->Clock();
+    device_clock_then = TheEngine().device->Clock();
     CommonScr::MendKeptDates();
     News::instance->badges_changed.Tell();  // what was at work may be done
   }
+}
+
+bool InternetTime::DeviceClockLeapt() const {
+  constexpr int64_t leap = 2 * 60;
+  return !Hold::AnyOfTime() &&
+         std::abs(TheEngine().device->Clock().SecondsSince(device_clock_then)) >= leap;
 }
 
 void CommonScr::GetInterNetDateTime() {

@@ -1,6 +1,7 @@
 #include "cloud_web/internet_time.hpp"
 
 #include "game_test.hpp"
+#include "kit/hold.hpp"
 #include "rules/scene_answers.hpp"
 #include "web_server.hpp"
 
@@ -70,6 +71,26 @@ TEST_F(InternetTimeTest, WithoutAnAnswerTheDevicesClockCounts) {
   game->settings.web.time_page = "";
   Run(60);
   EXPECT_EQ(Clock(), device_clock);
+}
+
+TEST_F(InternetTimeTest, TheClockIsSetAtOnceWhenTheDeviceHasSleptButNotDuringAPause) {
+  game->settings.web.time_page = "";
+  DateTime now = device_clock;
+  game->engine.device->Clock = [&now] { return now; };
+  CommonScr::GetInterNetDateTime();
+  const auto follows = [&](int seconds) {
+    now = now.AddSeconds(seconds);
+    Frames(2);
+    return Clock() == now;
+  };
+  EXPECT_TRUE(follows(3600));
+  EXPECT_FALSE(follows(50)) << "that is a long frame";
+  EXPECT_TRUE(follows(-3600));
+  Hold pause;
+  pause.Time(0.01f);
+  EXPECT_FALSE(follows(3600));
+  pause.LetGo();
+  EXPECT_TRUE(follows(0));
 }
 
 TEST_F(InternetTimeTest, TheClockWaitsForTheEndOfAFight) {

@@ -23,6 +23,7 @@ class RallyDay : public AtTheWater {
     game->engine.device->Clock = [this] {
       return morning.AddSeconds(int64_t(game->engine.time.real));
     };
+    ItIs(8, 0);
     game->engine.scenes.Load("Lobby");
     Run(1);
     Log::Clear();  // the tables were read twice

@@ -1,3 +1,4 @@
+#include "cloud_web/internet_time.hpp"
 #include "competitions/ui_lobby_rally.hpp"
 #include "competitions/ui_rally_windows.hpp"
 #include "data/save_data.hpp"
@@ -171,6 +172,7 @@ TEST_F(RallyWindows, WhoIsTooLateOrTooPoorStaysAndKeepsTheGold) {
   EXPECT_EQ(Data().MyProfileData.Gold, 100'000) << "the hour ended before the answer";
 
   ItIs(13, 0);
+  CommonScr::GetInterNetDateTime();  // the buttons follow the clock
   Run(0.3f);
   Data().MyProfileData.Gold = CommonScr::RallyFee(BigFish, 2) - 1;
   Tap(Card(2) + "Btn_InGame");
