@@ -41,12 +41,16 @@ void View::Draw() {
   engine_.screen.Draw(*canvas_);
 }
 
+bool View::IsWatched() const {
+  return window_ && window_->IsShown() && !window_->IsMinimised();
+}
+
 void View::DrawFrame() {
-  if (window_ && window_->IsShown()) Draw();
+  if (IsWatched()) Draw();
 }
 
 void View::PresentFrame() {
-  if (window_ && window_->IsShown()) window_->Present();
+  if (IsWatched()) window_->Present();
   FinishSaving();
 }
 

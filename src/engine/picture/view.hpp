@@ -19,8 +19,8 @@ class View {
   explicit View(Engine& engine);
   ~View();
 
-  // A window on the display shows every frame. One in memory, or none, is only drawn to when
-  // someone wants a picture.
+  // A window on the display shows every frame, unless it is minimised. One in memory, or none, is
+  // only drawn to when someone wants a picture.
   void SetWindow(std::unique_ptr<Window> window);
   Vec2 ToUnits(Vec2 place) const;  // of the pointer in the window
 
@@ -42,6 +42,7 @@ class View {
   };
   void FinishSaving();
   void Measure();
+  bool IsWatched() const;
 
   Engine& engine_;
   std::unique_ptr<Window> window_;

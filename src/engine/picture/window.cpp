@@ -64,6 +64,10 @@ void Window::SetIcon(const std::filesystem::path& picture) {
   SDL_FreeSurface(icon);
 }
 
+bool Window::IsMinimised() const {
+  return window_ && (SDL_GetWindowFlags(window_) & SDL_WINDOW_MINIMIZED) != 0;
+}
+
 Vec2 Window::Pixels() const {
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(renderer_, &width, &height);

@@ -24,6 +24,7 @@ class Window {
 
   void SetIcon(const std::filesystem::path& picture);  // for the desktop's lists of windows
   bool IsShown() const { return window_ != nullptr; }
+  bool IsMinimised() const;
   SDL_Renderer* Renderer() const { return renderer_; }
   Vec2 Pixels() const;
   // From the places that the pointer's moves tell, which count larger pixels on some displays.
