@@ -74,7 +74,7 @@ struct Sturct_S_T_FishBait {
   int BaitType = 0;
   float FPerSignalPer = 0;   // factor on the chance of a nibble
   float FRealSignalPer = 0;  // and on that of a bite
-  float CaFshSzPer_Min = 0;  // percent of size it adds to carp
+  float CaFshSzPer_Min = 0;  // hundredths of a centimetre that it adds to carp
   float CaFshSzPer_Max = 0;
   float WatFshSzPer_Min = 0;  // and to other fish
   float WatFshSzPer_Max = 0;
