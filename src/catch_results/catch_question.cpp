@@ -119,7 +119,7 @@ void CatchQuestion::ShowPremium(EnumPremiar kind) {
 }
 
 void CatchQuestion::ShowBurning(FishBuringType kind, const char* icon) {
-  if (CommonScr::Get_UserItemBuring(kind) <= 0) return;
+  if (fish_.Burning[static_cast<int>(kind)] == 0) return;
   ShowPart("Burning", "x" + Text::Plain(CommonScr::BurningFactor(kind)), "");
   Part<Sprite>("Frame/Bonuses/Burning/Icon").SetPicture(icon);
 }

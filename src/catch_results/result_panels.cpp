@@ -74,7 +74,7 @@ void UI_ResultWindows::Set_BuringWindows(bool f_Flg) {
   Part("Burning").Show(f_Flg);
   for (auto [name, kind] : kinds) {
     Object& item = Part("Burning").Part(name);
-    item.SetScale(CommonScr::Get_UserItemBuring(kind) > 0 ? 1 : 0);
+    item.SetScale(Fish_Data.Burning[static_cast<int>(kind)] > 0 ? 1 : 0);
     CommonScr::SetText(item.Part("Label"), "x" + Text::Plain(CommonScr::BurningFactor(kind)));
   }
 }

@@ -63,6 +63,7 @@ void UI_ResultWindows::Settle() {
   if (std::exchange(settled_, true)) return;
   Fish_Data = The<Fishing_Rod_Landing>()->Fish_Data;
   ShowLevelBefore();
+  The<FishingMain>()->Check_BuringItem(false);
   gains = SettleCatch(Fish_Data);
   ResultMissionWorldFlg = ResultMissionSpecialFlg = false;
   if (Fish_Data.TutorialType == 0) CountForMissions(Deed::Caught);
@@ -93,7 +94,6 @@ void UI_ResultWindows::Open() {
   StartRoutine(show_, IEnum_Show());
   SoundManger::instance->SoundStop(line);
   The<Fish>()->BoosterComboFlg = false;
-  The<FishingMain>()->Check_BuringItem(false);
   hold_.Play();
   gold_paid_ = eco_worth_ = 0;
   PutPhotoButton(true);

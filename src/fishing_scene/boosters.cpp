@@ -68,13 +68,13 @@ bool FishingMain::Check_BoosterCombo() {
 }
 
 void FishingMain::Check_BuringItem(bool f_Eco) {
-  const auto take = [](FishBuringType kind) {
-    return TakeOne(CommonScr::Get_UserMyItemKeyBuring(kind));
+  const Struct_Fish& fish = The<Fishing_Rod_Landing>()->Fish_Data;
+  const auto take = [&fish](FishBuringType kind) {
+    return TakeOne(fish.Burning[static_cast<int>(kind)]);
   };
   bool spent = false;
   if (f_Eco) {
     constexpr int no_eco[] = {48, 49};
-    const Struct_Fish& fish = The<Fishing_Rod_Landing>()->Fish_Data;
     const bool pays =
         !fish.EventFish && std::ranges::find(no_eco, fish.RecordTableFishType) == std::end(no_eco);
     spent = pays && take(FishBuringType::Eco);

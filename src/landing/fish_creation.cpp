@@ -93,6 +93,10 @@ void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
   made.IconImageName = fish.IconImageName;
   made.RetryMinHp = made.Hp * static_cast<float>(fish.RetryMinHP) / 100;
 
+  using enum FishBuringType;
+  for (FishBuringType kind : {Exp, Gold, Eco})
+    made.Burning[static_cast<int>(kind)] =
+        CommonScr::Get_UserItemBuring(kind) > 0 ? CommonScr::Get_UserMyItemKeyBuring(kind) : 0;
   made.LandingRewardGold = static_cast<float>(Get_LandingRewardGold());
   made.SellMoney = Get_SellMoney();
   made.Exp = Get_Exp();

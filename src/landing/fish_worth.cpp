@@ -32,8 +32,8 @@ float RaidPart(float amount, RaidBufferType type) {
 }
 
 // How many times as much a burning item makes of it.
-float BurningFactor(FishBuringType type) {
-  return CommonScr::Get_UserItemBuring(type) > 0 ? CommonScr::BurningFactor(type) : 1;
+float BurningFactor(const Struct_Fish& fish, FishBuringType type) {
+  return fish.Burning[static_cast<int>(type)] > 0 ? CommonScr::BurningFactor(type) : 1;
 }
 
 float Truncated(float amount) {
@@ -53,7 +53,7 @@ int FishCreation::Get_LandingRewardGold() {
   if (Fish_Data.IsCrucian()) gold *= formula.FishBonus;
   gold = std::ceil(gold);
   const float set_percent = rod_sets.Get_RodSetDataValum(RodSetData_Type::Gold);
-  const float burning = BurningFactor(FishBuringType::Gold);
+  const float burning = BurningFactor(Fish_Data, FishBuringType::Gold);
   Fish_Data.SetGold = BonusIf(set_percent != 0, gold, set_percent) * burning;
   Fish_Data.PremiumGold = PremiumPart(gold, EnumPremiar::LandingGold) * burning;
   Fish_Data.ChPropretyGold = PropertyPart(gold, Property::LandingGold) * burning;
@@ -79,7 +79,7 @@ int FishCreation::Get_Exp() {
   if (Fish_Data.IsCrucian()) exp *= formula.FishBonus;
   exp = std::ceil(exp);
   const float set_percent = rod_sets.Get_RodSetDataValum(RodSetData_Type::Exp);
-  const float burning = BurningFactor(FishBuringType::Exp);
+  const float burning = BurningFactor(Fish_Data, FishBuringType::Exp);
   Fish_Data.SetExp = BonusIf(set_percent > 1, exp, set_percent) * burning;
   Fish_Data.PremiumExp = PremiumPart(exp, EnumPremiar::Exp) * burning;
   Fish_Data.ChPropretyExp = PropertyPart(exp, Property::LandingExp) * burning;
@@ -97,7 +97,7 @@ int FishCreation::Get_Exp() {
 int FishCreation::Get_LifeMoney() {
   float eco = std::ceil(std::max(Worth(Data().S_T_FormaulaValue_Data.LifeBonus), 1.0f));
   eco += Truncated(eco * CommonScr::Get_PermiarValum(EnumPremiar::ResultSellEco) / 100);
-  const float burning = Truncated(BurningFactor(FishBuringType::Eco));
+  const float burning = Truncated(BurningFactor(Fish_Data, FishBuringType::Eco));
   const float added = PropertyPart(eco, Property::LifeEco) * burning;
   Fish_Data.ChPropretyLifeMoney = static_cast<int>(added);
   return static_cast<int>(eco * burning + added);

@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "data/record.hpp"
+
 // A fish on the hook, from the bite on: which one it is, how it fights, and what it will be worth.
 struct Struct_Fish {
   int Stage = 0;    // row of the stage table
@@ -38,6 +40,9 @@ struct Struct_Fish {
   bool EventFish = false, RaidFish = false;
   std::string BobProb_Name, KemiProb_Name;
   float RodSetDropItemProb = 0;
+  // By FishBuringType: the bag keys of the burning items that its worth counts in, 0 for none. The
+  // catch uses these up, whatever is on by then.
+  Numbered<int, 3> Burning;
 
   // Of the kinds for which the game is played.
   bool IsCrucian() const { return RecordTableFishType >= 41 && RecordTableFishType <= 44; }

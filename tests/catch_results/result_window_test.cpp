@@ -166,6 +166,38 @@ TEST_F(ACatch, IsReleasedForEcoPoints) {
 }
 
 // A full pond can grow, for diamonds.
+// The bag opens between the bite and the sale, so neither helps: to put a frenzy on only then, nor
+// to take it off.
+TEST_F(ACatch, UsesUpTheFrenziesThatItsWorthCountsIn) {
+  constexpr int gold = 1638, eco = 1641;
+  Enter();
+  CommonScr::Item_Buy(PriceType::None, gold, 10, false, false);
+  const int gold_key = CommonScr::Get_MyItemKey(80101);
+  CommonScr::Item_Buy(PriceType::None, eco, 10, false, false);
+  const int eco_key = CommonScr::Get_MyItemKey(80102);
+  auto& bag = Data().MyItemData;
+  const auto badge = [this](const char* kind) {
+    return game->engine.tree.Find(window + "Burning/" + kind)->Scale().x > 0;
+  };
+  for (bool on_at_the_bite : {true, false}) {
+    SCOPED_TRACE(on_at_the_bite);
+    const int gold_before = bag.At(gold_key).Count, eco_before = bag.At(eco_key).Count;
+    bag.At(gold_key).UseFlg = bag.At(eco_key).UseFlg = on_at_the_bite;
+    Land([&](Struct_Fish& fish) {
+      fish.RecordTableFishType = 1;
+      bag.At(gold_key).UseFlg = bag.At(eco_key).UseFlg = !on_at_the_bite;
+    });
+    EXPECT_EQ(bag.At(gold_key).Count, gold_before - on_at_the_bite);
+    Watch();
+    EXPECT_EQ(badge("Gold"), on_at_the_bite);
+    Tap(window + "Buttons/BtnLife");
+    Run(0.5f);
+    EXPECT_EQ(Shows(window + "Question/Windows/Frame/Bonuses/Burning"), on_at_the_bite);
+    Tap(window + "Question/Windows/Frame/Btn_Yes");
+    EXPECT_EQ(bag.At(eco_key).Count, eco_before - on_at_the_bite);
+  }
+}
+
 TEST_F(ACatch, IsKeptInAPondThatHasRoom) {
   Enter();
   const auto keep = [&] {

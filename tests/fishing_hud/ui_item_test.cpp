@@ -65,10 +65,12 @@ TEST_F(UsedItems, StrikesAndCatchesUseThemUpOneByOne) {
   EXPECT_EQ(count(exp), 0);
   EXPECT_EQ(count(combo), 1);
 
+  auto& fish = The<Fishing_Rod_Landing>()->Fish_Data;
+  fish.Burning[2] = burning;
+  fish.Burning[3] = eco;
   main.Check_BuringItem(false);
   EXPECT_EQ(count(burning), 1);
   EXPECT_EQ(count(eco), 2);
-  auto& fish = The<Fishing_Rod_Landing>()->Fish_Data;
   fish.RecordTableFishType = 48;
   main.Check_BuringItem(true);
   EXPECT_EQ(count(eco), 2) << "it is worth no eco points";
