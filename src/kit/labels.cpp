@@ -10,6 +10,17 @@ namespace {
 
 constexpr float count_seconds = 0.07f;  // between two steps of a counting label
 
+// Whose label counts. Of two counts at once the older one could have the last word.
+struct Counting : Component {
+  RoutineHandle count;
+};
+
+RoutineHandle& CountOf(const Label& label) {
+  Object& object = label.Host();
+  if (!object.Get<Counting>()) object.Attach(std::make_unique<Counting>());
+  return object.Get<Counting>()->count;
+}
+
 // Widgets live on real time, so a count goes on at its pace in a window that pauses the scene.
 Routine IEnum_CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount,
                              int64_t f_EndCount) {
@@ -67,10 +78,12 @@ void CommonScr::DrawLoadingText(const std::string& f_Str) {
 void CommonScr::CountNumbering(Ref<Label> label, float f_Time, int64_t f_StartCount,
                                int64_t f_EndCount) {
   if (!label) return;
+  RoutineHandle& count = CountOf(*label);
+  count.Stop();
   if (f_StartCount == f_EndCount)
     label->SetText(Text::Grouped(f_EndCount));
   else
-    label->StartRoutine(IEnum_CountNumbering(label, f_Time, f_StartCount, f_EndCount));
+    label->StartRoutine(count, IEnum_CountNumbering(label, f_Time, f_StartCount, f_EndCount));
 }
 
 void CommonScr::FollowLanguage() {
