@@ -15,11 +15,20 @@ void UI_RallyResultWindows::Created() {
   OnPress("Frame/Btn_Result_Reward", &UI_RallyResultWindows::Btn_Result_Reward);
 }
 
+// Once: it fills itself anew when a question closes over it.
+void UI_RallyResultWindows::OpenWindows(bool f_Flg) {
+  constexpr int opens = 75;
+  const bool begins = f_Flg && !OpenFlg;
+  GameWindow::OpenWindows(f_Flg);
+  if (!begins) return;
+  PlaySound(opens);
+  Part<Celebration>("Effect").Begin();
+}
+
 void UI_RallyResultWindows::Set_Windows() {
-  constexpr int opens = 75, reward_waits = 5584, next_round = 51743;
+  constexpr int reward_waits = 5584, next_round = 51743;
   if (!CommonScr::Get_RallyStageFlg()) return;
   const SaveData& played = *SaveData::instance;
-  PlaySound(opens);
   const auto& game = CommonScr::RallyGame(played.RallyType, played.RallyGameIndex);
   Write("Frame/Title", game.TitleNameID);
   const int next = CommonScr::NextRallyRound(played.RallyType, played.RallyGameIndex);
@@ -28,7 +37,6 @@ void UI_RallyResultWindows::Set_Windows() {
         CommonScr::Get_Language_Data(reward_waits, std::to_string(static_cast<int>(game.EndTime))));
   Part<RallyPodium>("Frame/Podium")
       .Show(played.RallyType, played.RallyGameIndex, RallyRanks::Final);
-  Part<Celebration>("Effect").Begin();
 }
 
 void UI_RallyResultWindows::Btn_Result_Reward() {

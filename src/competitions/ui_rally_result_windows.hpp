@@ -6,6 +6,7 @@
 class UI_RallyResultWindows : public GameWindow {
  public:
   void Created() override;
+  void OpenWindows(bool f_Flg) override;
   void Btn_Result_Reward();
 
  private:

@@ -48,6 +48,7 @@ void UI_RetryWindows::OpenWindows(bool f_Flg) {
   GameWindow::OpenWindows(f_Flg);
   if (!f_Flg) return FishMove.Stop();
 
+  ShowFish();
   const auto& auto_play = *The<UI_AutoPlay>();
   const bool by_itself = auto_play.AutoOption.AutoPlay;
   SoundManger::instance->SoundStop(time_warning);
@@ -102,7 +103,6 @@ void UI_RetryWindows::Set_Windows() {
     Part<Bar>("Frame/RaidHp").SetValue(left);
     Write("Frame/RaidHp/Label", Text::Grouped(left * 100, 0) + "%");
   }
-  ShowFish();
 }
 
 void UI_RetryWindows::Set_Background() {

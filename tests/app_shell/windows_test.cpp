@@ -1,13 +1,17 @@
 #include <pugixml.hpp>
 #include <set>
 
+#include "app_shell/app_exit.hpp"
 #include "data/define_data.hpp"
 #include "data/save_data.hpp"
 #include "engine/scene/the.hpp"
 #include "game_test.hpp"
 #include "kit/game_window.hpp"
+#include "kit/scene_news.hpp"
+#include "kit/sound_manger.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "play.hpp"
+#include "rules/rallies.hpp"
 
 namespace {
 
@@ -90,6 +94,25 @@ TEST_F(Windows, EachOpensAndClosesWithoutAnError) {
     if (window) window->Destroy();
   }
   EXPECT_GE(met.size(), 13u);
+}
+
+// What may have changed beneath a question is filled in anew, but what was celebrated isn't.
+TEST_F(Windows, BeginNoShowAnewWhenAQuestionClosesOverThem) {
+  CommonScr::EnterRally(EnumRallyType::BigFish, 1);  // or there is no podium
+  Enter("scenes/Fishing");
+  Object& sounds = *SoundManger::instance->Tr_Sound_tr;
+  for (const auto& menu : SceneNews::instance->menus) {
+    if (menu->Host().Get<AppExit>()) continue;
+    Open(*menu, true);
+    Run(0.3f);
+    sounds.DestroyChildren();
+    for (bool open : {true, false}) The<AppExit>()->OpenWindows(open);
+    sounds.EachChild([&](const Object& sound) {
+      ADD_FAILURE() << menu->Host().Name() << " plays sound " << sound.Name();
+    });
+    Open(*menu, false);
+    Run(0.3f);
+  }
 }
 
 TEST_F(Windows, TheirTextsByNumberAreThereInAllLanguages) {
