@@ -175,9 +175,10 @@ void PlayFight(FishCreation& creation, Angler angler, bool big_hit, Outcome& out
   if (end != Fight::End::Beaten) return;
   const Struct_Fish& fish = creation.Fish_Data;
   outcome.fish.push_back({.Key = fish.FishKey, .Size = fish.FishSize, .Grade = fish.FishGrade});
-  outcome.gold += CatchWorth::LandingGold(fish, 0) + CatchWorth::SaleGold(fish, 0);
+  outcome.gold += CatchWorth::LandingGold(fish, 0) +
+                  CatchWorth::SaleGold(fish, 0, CatchWorth::EventTimes(DayEvent::Gold));
   outcome.eco += fish.LifeMoney;
-  outcome.exp += CatchWorth::Experience(fish);
+  outcome.exp += CatchWorth::Experience(fish, CatchWorth::EventTimes(DayEvent::Exp));
   if (fish.BigHitFlg) outcome.diamonds += fish.BigHitDia;
 }
 

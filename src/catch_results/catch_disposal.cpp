@@ -1,7 +1,6 @@
 // What the player does with the fish.
 #include "catch_results/catch_question.hpp"
 #include "catch_results/ui_result_windows.hpp"
-#include "cloud_web/web_data.hpp"
 #include "data/data_table.hpp"
 #include "data/save_data.hpp"
 #include "data/texts.hpp"
@@ -28,12 +27,12 @@ const Struct_MyPond& Pond() {
 }  // namespace
 
 int UI_ResultWindows::Share(int amount) const {
-  return CatchWorth::Share(amount, The<UI_AutoPlay>()->Get_GoldEcoSum50());
+  return CatchWorth::Share(amount, gains.terms.half);
 }
 
 int UI_ResultWindows::Worth(CatchChoice choice) const {
   return choice == CatchChoice::Sell
-             ? CatchWorth::SaleGold(Fish_Data, CommonScr::Get_UserFishEventID())
+             ? CatchWorth::SaleGold(Fish_Data, gains.terms.holder_percent, gains.terms.gold_times)
              : Fish_Data.LifeMoney;
 }
 
@@ -69,7 +68,7 @@ void UI_ResultWindows::OpenPopupWindows4(bool f_Flg, CatchChoice f_Type) {
   Set_ResultFishObjView(!f_Flg);
   auto& question = Part<CatchQuestion>("Question");
   if (f_Flg)
-    question.OpenFor(Fish_Data, f_Type, Share(Worth(f_Type)));
+    question.OpenFor(Fish_Data, f_Type, Share(Worth(f_Type)), gains.terms);
   else
     question.OpenWindows(false);
 }

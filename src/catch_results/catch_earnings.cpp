@@ -24,19 +24,23 @@ constexpr float faint = 0.4f;
 
 }  // namespace
 
-void CatchEarnings::Show(const Struct_Fish& fish, int holder_percent) {
+// The gold's parts are together what was paid, where that was half of it, too.
+void CatchEarnings::Show(const Struct_Fish& fish, int gold, const CatchWorth::Terms& terms) {
   constexpr float seconds = 0.7f;
   Host().Show();
   CommonScr::CountNumbering(Part<Label>("Exp/Count"), seconds, 0, fish.Exp);
   ShowBonuses(Part("Exp"), FishBoosterType::AddExp,
               {fish.BoosterExp, fish.SetExp, fish.PremiumExp, fish.ChPropretyExp});
-  const int gold = static_cast<int>(fish.LandingRewardGold) +
-                   CatchWorth::HolderPart(fish.LandingRewardGold, holder_percent);
+  std::array bonuses{fish.BoosterRewardGold, fish.SetGold, fish.PremiumGold, fish.ChPropretyGold};
+  for (float& bonus : bonuses) {
+    const int paid = CatchWorth::Share(static_cast<int>(bonus), terms.half);
+    bonus = static_cast<float>(paid);
+    gold -= paid;
+  }
   CommonScr::CountNumbering(Part<Label>("Gold/Count"), seconds, 0, gold);
-  ShowBonuses(Part("Gold"), FishBoosterType::AddGold,
-              {fish.BoosterRewardGold, fish.SetGold, fish.PremiumGold, fish.ChPropretyGold});
+  ShowBonuses(Part("Gold"), FishBoosterType::AddGold, bonuses);
   ShowBoostersUsed();
-  ShowDayEvent();
+  ShowDayEvent(terms.exp_times);
 }
 
 void CatchEarnings::ShowLevel() {
@@ -89,9 +93,8 @@ void CatchEarnings::ShowBoostersUsed() {
   }
 }
 
-void CatchEarnings::ShowDayEvent() {
-  Part("Exp/Event").Show(CommonScr::Get_EventType() == DayEvent::Exp);
-  CommonScr::SetText(
-      Part("Exp/Event/Text"),
-      CommonScr::Get_Language_Data(5934, std::to_string(CommonScr::Get_EventValum(DayEvent::Exp))));
+void CatchEarnings::ShowDayEvent(int exp_times) {
+  Part("Exp/Event").Show(exp_times > 1);
+  CommonScr::SetText(Part("Exp/Event/Text"),
+                     CommonScr::Get_Language_Data(5934, std::to_string(exp_times)));
 }

@@ -4,6 +4,7 @@
 
 #include "data/vocabulary.hpp"
 #include "engine/scene/component.hpp"
+#include "rules/catch_worth.hpp"
 
 class Label;
 struct Struct_Fish;
@@ -11,7 +12,7 @@ struct Struct_Fish;
 // The panel that tells what landing a fish has brought: gold, experience, and what added to them.
 class CatchEarnings : public Component {
  public:
-  void Show(const Struct_Fish& fish, int holder_percent);
+  void Show(const Struct_Fish& fish, int gold, const CatchWorth::Terms& terms);
   void ShowLevel();
   void RunToNewExperience(bool level_gained);  // first to the old one's end, if one was
 
@@ -19,5 +20,5 @@ class CatchEarnings : public Component {
   Routine IEnum_FillBar(float f_From, float f_To);
   void ShowBonuses(Object& earning, FishBoosterType booster, std::array<float, 4> amounts);
   void ShowBoostersUsed();
-  void ShowDayEvent();
+  void ShowDayEvent(int exp_times);
 };

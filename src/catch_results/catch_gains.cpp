@@ -24,7 +24,12 @@ namespace {
 
 class Settlement {
  public:
-  explicit Settlement(Struct_Fish& fish) : fish_(fish) {}
+  explicit Settlement(Struct_Fish& fish) : fish_(fish) {
+    gains_.terms = {.holder_percent = CommonScr::Get_UserFishEventID(),
+                    .gold_times = CatchWorth::EventTimes(DayEvent::Gold),
+                    .exp_times = CatchWorth::EventTimes(DayEvent::Exp),
+                    .half = The<UI_AutoPlay>()->Get_GoldEcoSum50()};
+  }
 
   // One part that fails takes none of the others with it.
   CatchGains Settle() {
@@ -47,15 +52,16 @@ class Settlement {
 
  private:
   void BookLandingGold() {
-    gains_.holder_percent = CommonScr::Get_UserFishEventID();
-    gains_.landing_gold = PayGold(CatchWorth::LandingGold(fish_, gains_.holder_percent));
-    fish_.Exp += CatchWorth::HolderPart(static_cast<float>(fish_.Exp), gains_.holder_percent);
+    const int percent = gains_.terms.holder_percent;
+    gains_.landing_gold = PayGold(CatchWorth::LandingGold(fish_, percent));
+    fish_.Exp += CatchWorth::HolderPart(static_cast<float>(fish_.Exp), percent);
   }
 
   void BookExperience() {
     if (fish_.TutorialType == 1) return;
     const bool guided = Profile().System_Guide != 0;
-    gains_.new_level = CommonScr::Set_PlayerExp(CatchWorth::Experience(fish_));
+    gains_.new_level =
+        CommonScr::Set_PlayerExp(CatchWorth::Experience(fish_, gains_.terms.exp_times));
     gains_.guide_over = guided && Profile().System_Guide == 0;
   }
 
@@ -116,8 +122,8 @@ class Settlement {
     }
     const bool no_room = CommonScr::Get_MailBoxCount() >= CommonScr::MailBoxMaxCount;
     if (lesson_ || raid_ || (auto_play.Get_AutoFlg() && no_room)) return;
-    gains_.find =
-        RewardDraws::CatchDrop(fish_, Profile().Level, !half_ && !CommonScr::Get_ChallengeFlg());
+    gains_.find = RewardDraws::CatchDrop(fish_, Profile().Level,
+                                         !gains_.terms.half && !CommonScr::Get_ChallengeFlg());
     if (gains_.find) Mail(*gains_.find, MailFrom::Catch);
   }
 
@@ -139,7 +145,7 @@ class Settlement {
   }
 
   int PayGold(int amount) const {
-    amount = CatchWorth::Share(amount, half_);
+    amount = CatchWorth::Share(amount, gains_.terms.half);
     CommonScr::Item_Buy(PriceType::Gold, 0, amount, false, true);
     return amount;
   }
@@ -152,7 +158,6 @@ class Settlement {
   const SaveData& place_ = *SaveData::instance;
   const bool lesson_ = The<FishingPlay>()->TutorialGameFlg;
   const bool raid_ = CommonScr::Get_RaidStageFlg();
-  const bool half_ = The<UI_AutoPlay>()->Get_GoldEcoSum50();
 };
 
 }  // namespace

@@ -6,7 +6,7 @@
 // What landing a fish has brought. All of it is the player's by now and saved; the show only tells
 // it, and the counters keep it back until then.
 struct CatchGains {
-  int holder_percent = 0;
+  CatchWorth::Terms terms;
   int landing_gold = 0;
   bool new_level = false;
   bool guide_over = false;  // from this level on nothing shows how to land a fish

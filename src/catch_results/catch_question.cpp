@@ -1,6 +1,5 @@
 #include "catch_results/catch_question.hpp"
 
-#include "cloud_web/web_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
 #include "engine/widgets/frame.hpp"
@@ -10,7 +9,6 @@
 #include "kit/sound_manger.hpp"
 #include "rules/bag.hpp"
 #include "rules/catch_worth.hpp"
-#include "rules/play_kind.hpp"
 #include "rules/purse.hpp"
 
 COMPONENT(CatchQuestion);
@@ -25,10 +23,12 @@ std::string Amount(int amount) {
 
 }  // namespace
 
-void CatchQuestion::OpenFor(const Struct_Fish& fish, CatchChoice choice, int paid) {
+void CatchQuestion::OpenFor(const Struct_Fish& fish, CatchChoice choice, int paid,
+                            const CatchWorth::Terms& terms) {
   fish_ = fish;
   choice_ = choice;
   paid_ = paid;
+  terms_ = terms;
   OpenWindows(true);
 }
 
@@ -77,27 +77,28 @@ void CatchQuestion::FitQuestion() {
 // Below the amount stands what is in it.
 void CatchQuestion::ShowSale() {
   Part<PriceTag>("Frame/Res/Price").ShowGain({PriceType::Gold, paid_});
-  const int percent = CommonScr::Get_UserFishEventID();
+  const auto paid = [this](int amount) {
+    return Amount(CatchWorth::Share(amount * terms_.gold_times, terms_.half));
+  };
+  const int percent = terms_.holder_percent;
   if (const int place = CatchWorth::HolderPlace(percent)) {
     constexpr int texts[] = {0, 5677, 5827, 5829};
     ShowPart("Holder", CommonScr::Get_Language_Data(texts[place]),
-             Amount(CatchWorth::SaleGold(fish_, percent) - CatchWorth::SaleGold(fish_, 0)));
+             paid(CatchWorth::HolderPart(fish_.LandingRewardGold, percent)));
     Part<Sprite>("Frame/Bonuses/Holder/Icon").SetPicture("Rank_" + std::to_string(place));
   }
-  if (CommonScr::Get_EventType() == DayEvent::Gold)
-    ShowPart("Event",
-             CommonScr::Get_Language_Data(
-                 5933, std::to_string(CommonScr::Get_EventValum(DayEvent::Gold))),
-             "");
+  if (terms_.gold_times > 1)
+    ShowPart("Event", CommonScr::Get_Language_Data(5933, std::to_string(terms_.gold_times)), "");
   ShowPremium(EnumPremiar::ResultSellGold);
-  ShowPart("Property", CommonScr::Get_Language_Data(5882), Amount(fish_.ChPropertySellMoney));
+  ShowPart("Property", CommonScr::Get_Language_Data(5882), paid(fish_.ChPropertySellMoney));
   ShowBurning(FishBuringType::Gold, "GoldUp");
 }
 
 void CatchQuestion::ShowRelease() {
   Part<PriceTag>("Frame/Res/Price").ShowGain({PriceType::Eco, paid_});
   ShowPremium(EnumPremiar::ResultSellEco);
-  ShowPart("Property", CommonScr::Get_Language_Data(5882), Amount(fish_.ChPropretyLifeMoney));
+  ShowPart("Property", CommonScr::Get_Language_Data(5882),
+           Amount(CatchWorth::Share(fish_.ChPropretyLifeMoney, terms_.half)));
   ShowBurning(FishBuringType::Eco, "EcoUp");
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "kit/game_window.hpp"
+#include "rules/catch_worth.hpp"
 #include "rules/costs.hpp"
 #include "rules/struct_fish.hpp"
 
@@ -9,7 +10,8 @@ enum class CatchChoice { None, Sell, Release, Keep };  // in a pond
 // Asks whether the player means it, and shows what a fish brings and where that comes from.
 class CatchQuestion : public GameWindow {
  public:
-  void OpenFor(const Struct_Fish& fish, CatchChoice choice, int paid);
+  void OpenFor(const Struct_Fish& fish, CatchChoice choice, int paid,
+               const CatchWorth::Terms& terms);
   CatchChoice Choice() const { return choice_; }
 
  private:
@@ -24,5 +26,6 @@ class CatchQuestion : public GameWindow {
   Struct_Fish fish_;
   CatchChoice choice_ = CatchChoice::None;
   int paid_ = 0;  // gold or eco points
+  CatchWorth::Terms terms_;
   int bonuses_shown_ = 0;
 };

@@ -132,7 +132,7 @@ float UI_ResultWindows::ShowExperience() {
   PlaySound(earned);
   Part<CatchEarnings>("Info").RunToNewExperience(gains.new_level);
   Part("MailFull").Show(CommonScr::Get_MailBoxCount() >= CommonScr::MailBoxMaxCount);
-  EventUserInfo(gains.holder_percent);
+  EventUserInfo(gains.terms.holder_percent);
   return 0;
 }
 
@@ -152,7 +152,7 @@ float UI_ResultWindows::ShowBookEntry() {
 
 float UI_ResultWindows::ShowItems() {
   if (!CommonScr::Get_RallyStageFlg() && !CommonScr::Get_RaidStageFlg())
-    Part<TreasureBox>("Items").Fill(The<UI_AutoPlay>()->Get_GoldEcoSum50());
+    Part<TreasureBox>("Items").Fill(gains.terms.half);
   Set_BuringWindows(true);
   return records_take_ > 0 ? records_take_ : 0.5f;
 }

@@ -34,7 +34,7 @@ void ShowThing(Object& slot, int bag_key) {
 
 float UI_ResultWindows::ShowEarnings() {
   CommonScr::TellEarned({PriceType::Gold, gains.landing_gold});
-  Part<CatchEarnings>("Info").Show(Fish_Data, gains.holder_percent);
+  Part<CatchEarnings>("Info").Show(Fish_Data, gains.landing_gold, gains.terms);
   return 0;
 }
 
@@ -44,10 +44,9 @@ float UI_ResultWindows::ShowButtons() {
        {std::pair{"BtnSell", CatchChoice::Sell}, {"BtnLife", CatchChoice::Release}})
     CommonScr::SetText(Part("Buttons").Part(button).Part("Worth"),
                        Text::Grouped(int64_t{Share(Worth(choice))}));
-  Part("Buttons/BtnSell/Event").Show(CommonScr::Get_EventType() == DayEvent::Gold);
+  Part("Buttons/BtnSell/Event").Show(gains.terms.gold_times > 1);
   Write("Buttons/BtnSell/Event/Text",
-        CommonScr::Get_Language_Data(5933,
-                                     std::to_string(CommonScr::Get_EventValum(DayEvent::Gold))));
+        CommonScr::Get_Language_Data(5933, std::to_string(gains.terms.gold_times)));
   WakeChoices(!SetWindowsWaitFlg);
   const bool challenge = CommonScr::Get_ChallengeFlg();
   const bool no_pond = challenge || CommonScr::Get_RallyStageFlg();

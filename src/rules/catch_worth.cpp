@@ -5,13 +5,9 @@
 #include "rules/play_kind.hpp"
 #include "rules/struct_fish.hpp"
 
-namespace {
-
-int InEvent(int amount, DayEvent event) {
-  return CommonScr::Get_EventType() == event ? amount * CommonScr::Get_EventValum(event) : amount;
+int CatchWorth::EventTimes(DayEvent event) {
+  return CommonScr::Get_EventType() == event ? CommonScr::Get_EventValum(event) : 1;
 }
-
-}  // namespace
 
 int CatchWorth::Share(int amount, bool half) {
   return half ? static_cast<int>(static_cast<float>(amount) * 0.5f) : amount;
@@ -37,15 +33,14 @@ int CatchWorth::LandingGold(const Struct_Fish& fish, int holder_percent) {
                           fish.PremiumGold + fish.ChPropretyGold);
 }
 
-int CatchWorth::SaleGold(const Struct_Fish& fish, int holder_percent) {
-  return InEvent(fish.SellMoney, DayEvent::Gold) +
-         InEvent(HolderPart(fish.LandingRewardGold, holder_percent), DayEvent::Gold);
+int CatchWorth::SaleGold(const Struct_Fish& fish, int holder_percent, int event_times) {
+  return (fish.SellMoney + HolderPart(fish.LandingRewardGold, holder_percent)) * event_times;
 }
 
-int CatchWorth::Experience(const Struct_Fish& fish) {
-  return InEvent(static_cast<int>(fish.BoosterExp + static_cast<float>(fish.Exp) + fish.SetExp +
-                                  fish.PremiumExp + fish.ChPropretyExp),
-                 DayEvent::Exp);
+int CatchWorth::Experience(const Struct_Fish& fish, int event_times) {
+  return static_cast<int>(fish.BoosterExp + static_cast<float>(fish.Exp) + fish.SetExp +
+                          fish.PremiumExp + fish.ChPropretyExp) *
+         event_times;
 }
 
 int CatchWorth::RecordGold(const Struct_Fish& fish) {

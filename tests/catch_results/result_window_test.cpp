@@ -2,6 +2,7 @@
 #include "data/define_data.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
+#include "fishing_hud/ui_auto_play.hpp"
 #include "kit/not_enough.hpp"
 #include "landing/ui_fish.hpp"
 #include "rules/catch_worth.hpp"
@@ -25,6 +26,53 @@ TEST_F(ACatch, IsSoldOnceHoweverOftenThePlayerSaysYes) {
   Run(0.5f);
   EXPECT_FALSE(Result().OpenFlg);
   EXPECT_EQ(Faults(), "");
+}
+
+// An event, a first place and automatic fishing without paid time may all begin or end while the
+// player looks at it.
+TEST_F(ACatch, IsWorthWhatItWasAtItsLanding) {
+  Enter();
+  DefineData& define = *DefineData::instance;
+  define.UserEventReward_A = 5;
+  const auto set = [&](bool all) {
+    define.DebugDayEventGoldFlg = define.DebugWinner_1 = all;
+    define.DebugDayEventExpFlg = !all;
+    The<UI_AutoPlay>()->AutoOption.AutoPlay = all;
+  };
+  struct Case {
+    bool all;
+    const char *landing, *booster, *sale, *skills, *eco;
+    int landed, sold;
+  };
+  for (const Case& one : {Case{true, "22", "+10", "154", "30", "3", 32, 154},
+                          {false, "41", "+20", "100", "20", "7", 61, 100}}) {
+    SCOPED_TRACE(one.all);
+    set(one.all);
+    Land([](Struct_Fish& fish) {
+      fish = {.FishKey = fish.FishKey, .PrefabName = fish.PrefabName, .EventFish = true};
+      fish.LandingRewardGold = 41, fish.BoosterRewardGold = 20;
+      fish.SellMoney = 100, fish.ChPropertySellMoney = 20;
+      fish.LifeMoney = 7;
+    });
+    EXPECT_EQ(Result().gains.landing_gold, one.landed);
+    set(!one.all);
+    Watch();
+    EXPECT_EQ(Read(window + "Info/Gold/Count"), one.landing);
+    EXPECT_EQ(Read(window + "Info/Gold/Booster/Count"), one.booster);
+    EXPECT_EQ(Shows(window + "Info/Exp/Event"), !one.all);
+    EXPECT_EQ(Read(window + "Buttons/BtnSell/Worth"), one.sale);
+    EXPECT_EQ(Shows(window + "Buttons/BtnSell/Event"), one.all);
+    EXPECT_EQ(Read(window + "Buttons/BtnLife/Worth"), one.eco);
+    const int64_t before = Data().MyProfileData.Gold;
+    Tap(window + "Buttons/BtnSell");
+    Run(0.3f);
+    EXPECT_EQ(Read(window + "Question/Windows/Frame/Res/Price/Count"), one.sale);
+    EXPECT_EQ(Read(window + "Question/Windows/Frame/Bonuses/Property/Count"), one.skills);
+    EXPECT_EQ(Shows(window + "Question/Windows/Frame/Bonuses/Holder"), one.all);
+    Tap(window + "Question/Windows/Frame/Btn_Yes");
+    EXPECT_EQ(Data().MyProfileData.Gold, before + one.sold);
+    Run(0.5f);
+  }
 }
 
 TEST_F(ACatch, ShowsItselfFasterToWhoTapsOnAndPaysAllTheSame) {

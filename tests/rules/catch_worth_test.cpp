@@ -27,10 +27,11 @@ TEST_F(Worth, GrowsInEventsAndForHoldersOfRecords) {
                           {false, true, 5, 103, 51, 30}}) {
     define.DebugDayEventGoldFlg = one.gold_event;
     define.DebugDayEventExpFlg = one.exp_event;
-    const int sale = CatchWorth::SaleGold(fish, one.percent);
+    const int sale =
+        CatchWorth::SaleGold(fish, one.percent, CatchWorth::EventTimes(DayEvent::Gold));
     EXPECT_EQ(sale, one.sale);
     EXPECT_EQ(CatchWorth::Share(sale, true), one.half);
-    EXPECT_EQ(CatchWorth::Experience(fish), one.exp);
+    EXPECT_EQ(CatchWorth::Experience(fish, CatchWorth::EventTimes(DayEvent::Exp)), one.exp);
   }
 }
 
