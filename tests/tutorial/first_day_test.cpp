@@ -52,6 +52,16 @@ class FirstDay : public GameTest {
     Run(settled);
     Shot(lesson + "-" + std::to_string(Step()));
   }
+  // Nothing but what the guide shows can be touched, in a window of any shape.
+  void ExpectCornersCovered() {
+    const Vec2 corner = game->engine.screen.Size() * 0.495f;
+    for (Vec2 side : {Vec2{-1, -1}, {-1, 1}, {1, -1}, {1, 1}}) {
+      const auto top = game->engine.screen.At({corner.x * side.x, corner.y * side.y});
+      ASSERT_TRUE(top);
+      const std::string touched = top->Host().Path();
+      EXPECT_NE(touched.find("TutorialGame"), touched.npos) << touched << " at step " << Step();
+    }
+  }
   bool IsOver() { return Data().MyProfileData.TutorialFlg == 1; }
   void ExpectNoErrors() {
     EXPECT_EQ(Log::ErrorCount(), 0);
@@ -65,7 +75,7 @@ class FirstDay : public GameTest {
 
 // With SHOTS=1 it leaves a picture of each step.
 TEST_F(FirstDay, LeadsFromTheFirstLaunchToTheFirstFishInEachLanguageAndOnEachScreen) {
-  constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {1280, 720}};
+  constexpr std::pair<int, int> screens[] = {{1280, 720}, {1600, 720}, {1024, 768}, {720, 1280}};
   for (int language = 1; language <= 4; language++) {
     const auto [width, height] = screens[language - 1];
     game->engine.view.SetWindow(Window::InMemory(width, height));
@@ -73,6 +83,7 @@ TEST_F(FirstDay, LeadsFromTheFirstLaunchToTheFirstFishInEachLanguageAndOnEachScr
     for (int step :
          {1, 6, 8, 10, 11, 3, 13, 14, 18, 19, 25, 26, 27, 28, 29, 30, 32, 40, 42, 60, 63}) {
       if (!PlayToStep(step)) return;
+      if (step < 26) ExpectCornersCovered();
       ShotOfStep("first-day-" + std::to_string(language), 0.6f);
     }
     EXPECT_TRUE(IsOver());
