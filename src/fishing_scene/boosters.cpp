@@ -17,10 +17,10 @@ int NumberOf(FishBoosterType kind) {
   return static_cast<int>(place - CommonScr::booster_order) + 1;
 }
 
-// False where there is none left.
+// False where there is none left, and in the lesson, which uses nothing up.
 bool TakeOne(int item_key) {
   auto* item = Data().MyItemData.Find(item_key);
-  if (!item || item->Count <= 0) return false;
+  if (!item || item->Count <= 0 || The<FishingPlay>()->TutorialGameFlg) return false;
   item->Count--;
   return true;
 }

@@ -110,7 +110,7 @@ bool FishingMain::CheckCastingItem(bool /*f_AutoplayFlg*/) {
   RepairPrice = 0;
   RepariPriceType = PriceType::None;
   const auto worn = std::ranges::find_if(tackle, IsWornOut);
-  if (worn != tackle.end()) {
+  if (worn != tackle.end() && !TutorialGameFlg) {  // which uses nothing up, and covers questions
     OfferRepair(worn->key, worn->missing);
     return false;
   }

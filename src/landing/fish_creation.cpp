@@ -94,9 +94,10 @@ void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
   made.RetryMinHp = made.Hp * static_cast<float>(fish.RetryMinHP) / 100;
 
   using enum FishBuringType;
-  for (FishBuringType kind : {Exp, Gold, Eco})
-    made.Burning[static_cast<int>(kind)] =
-        CommonScr::Get_UserItemBuring(kind) > 0 ? CommonScr::Get_UserMyItemKeyBuring(kind) : 0;
+  for (FishBuringType kind : {Exp, Gold, Eco}) {
+    const bool burns = CommonScr::Get_UserItemBuring(kind) > 0 && !circumstances.tutorial;
+    made.Burning[static_cast<int>(kind)] = burns ? CommonScr::Get_UserMyItemKeyBuring(kind) : 0;
+  }
   made.LandingRewardGold = static_cast<float>(Get_LandingRewardGold());
   made.SellMoney = Get_SellMoney();
   made.Exp = Get_Exp();

@@ -19,15 +19,18 @@ COMPONENT(LobbyMain);
 
 namespace {
 
-// What a tutorial broken off in its first trip has left behind.
+// What a tutorial broken off in its first trip has left behind. Who lost his profile keeps his bag,
+// rack and mail, but no gold: a new profile has only what earlier beginnings gave.
 void BeginAnew() {
   DataTable& data = Data();
   Struct_ProfileData& profile = data.MyProfileData;
+  const bool was_lost = data.ProfileWasLost();
   profile.Gold = profile.Dia = profile.Eco = 0;
   profile.GoldKey = profile.NorCarbon = profile.GoldCarbon = profile.EvolutionStone = 0;
   profile.TutorialNumber = 1;
-  profile.TutorialGetItem = 0;
+  if (!was_lost) profile.TutorialGetItem = 0;
   data.Save_MyProfileData();
+  if (was_lost) return;
   data.MyItemData.Clear();
   data.Save_MyItemData();
   data.MySetItemData.Clear();
@@ -69,7 +72,7 @@ void LobbyMain::Invoke_Start_Tutorial() {
   Log::Info("TutorialNumber : " + std::to_string(reached));
   The<UI_TutorialGame>()->KeepTapsOff(false);
   if (reached < from_first_trip) {
-    if (!Data().ProfileWasLost()) BeginAnew();
+    BeginAnew();
     The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_1);
   } else if (reached == from_first_trip) {
     The<UI_TutorialGame>()->OpenWindows(true, Enum_TutorialScene::Scene_37);

@@ -1,9 +1,13 @@
 #include "engine/picture/window.hpp"
 #include "engine/scene/the.hpp"
 #include "game_test.hpp"
+#include "landing/fishing_rod_landing.hpp"
 #include "lobby/lobby_ui_menu.hpp"
 #include "lobby/ui_world_point.hpp"
 #include "play.hpp"
+#include "rules/bag_keys.hpp"
+#include "rules/item_buy.hpp"
+#include "rules/item_names.hpp"
 #include "rules/rod_rack.hpp"
 #include "tutorial/newcomer.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
@@ -136,6 +140,40 @@ TEST_F(FirstDay, WhoLeavesInTheMiddleBeginsAnewAndLosesNothing) {
   EXPECT_GT(Data().MyProfileData.Gold, 6000);
   EXPECT_LT(Data().MyProfileData.Gold, 7000) << "the gifts came once";
   ExpectNoErrors();
+}
+
+// The bag outlives the loss of the profile, and with it what was in use.
+TEST_F(FirstDay, WhoLostHisProfileIsLedThroughWithWornOutTackle) {
+  LoadEverything();
+  const auto& kit = Data().S_T_Account;
+  std::map<int, int> kept;  // by bag key, how many are left
+  const auto put = [&](int item, int count) {
+    const int key = CommonScr::NextBagKey();
+    CommonScr::Item_Buy(PriceType::None, item, count, false, false);
+    Data().MyItemData.At(key).UseFlg = 1;
+    kept[key] = count;
+  };
+  for (int tackle : {kit.ItemBait_2, kit.ItemLine, kit.ItemHook, kit.ItemBob, kit.ItemKemiDay})
+    put(tackle, 0);
+  for (int in_use : {706, 707, 1635, 1638, 1641}) put(in_use, 5);  // boosters, frenzies
+  Data().Save_MyItemData();
+  game.reset();
+  std::ofstream(folder.path / "M024.dat") << "noise";
+  for (int step : {13, 14, 40}) {
+    Restart();
+    Launch(1);
+    ASSERT_TRUE(PlayToStep(step));
+  }
+  Restart();
+  Launch(1);
+  ASSERT_TRUE(PlayUntil([&] { return IsOver(); }, 300));
+  for (auto [key, count] : kept)
+    EXPECT_EQ(Data().MyItemData.At(key).Count, count)
+        << CommonScr::Get_StItemName(Data().MyItemData.At(key).ItemKey);
+  for (int key : The<Fishing_Rod_Landing>()->Fish_Data.Burning)
+    EXPECT_EQ(key, 0) << "no frenzy counts in the worth of its fish";
+  EXPECT_GT(Data().MyProfileData.Gold, 6000);
+  EXPECT_LT(Data().MyProfileData.Gold, 7000) << "the gifts came once";
 }
 
 TEST_F(FirstDay, ASecondLessonInTheLobbyLeadsThroughMailAndBag) {
