@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include <atomic>
+#include <chrono>
 #include <fstream>
 
 #include "engine/base/assets.hpp"
@@ -106,6 +107,21 @@ TEST_F(SafeFolderTest, AJournalThatIsDamagedAnywhereIsLeftOut) {
     }
   std::ofstream(journal) << whole;
   EXPECT_EQ(Goods(place.path), 1);
+}
+
+TEST_F(SafeFolderTest, DamagedJournalsGoWithTheNextHoweverFarApart) {
+  TemporaryFolder place;
+  for (const char* number : {"1", "5000000"})
+    std::ofstream(place.path / (std::string("journal.") + number)) << "noise";
+  const auto begun = std::chrono::steady_clock::now();
+  {
+    SafeFolder folder(place.path);
+    Buy(folder, 2);
+  }
+  EXPECT_LT(std::chrono::steady_clock::now() - begun, std::chrono::seconds(5));
+  EXPECT_EQ(Goods(place.path), 2);
+  for (const auto& entry : fs::directory_iterator(place.path))
+    EXPECT_FALSE(entry.path().filename().string().starts_with("journal.")) << entry.path();
 }
 
 TEST_F(SafeFolderTest, OfAStrangerReachesNothingOutside) {

@@ -109,7 +109,6 @@ bool SafeFolder::Take() {
   if (IsTaken()) return false;
   new_.clear();
   committed_.clear();
-  oldest_journal_ = 1;
   journal_ = flushed_journal_ = 0;
   FindJournals();
   thread_ = std::thread(&SafeFolder::RunUpdates, this);
@@ -267,8 +266,7 @@ SafeFolder::Changes SafeFolder::ReadJournal(int number) const {
   return changes;
 }
 
-// The newest whole one counts. What comes after it takes the places of those that aren't whole.
-void SafeFolder::FindJournals() {
+std::set<int> SafeFolder::Journals() const {
   std::set<int> numbers;
   for (const auto& entry : fs::directory_iterator(folder_)) {
     std::string name = entry.path().filename();
@@ -277,8 +275,13 @@ void SafeFolder::FindJournals() {
         Text::TryInt(std::string_view(name).substr(journal_name.size()), number))
       numbers.insert(number);
   }
+  return numbers;
+}
+
+// The newest whole one counts. What comes after it takes the places of those that aren't whole.
+void SafeFolder::FindJournals() {
+  const std::set<int> numbers = Journals();
   if (numbers.empty()) return;
-  oldest_journal_ = *numbers.begin();
   for (auto number = numbers.rbegin(); number != numbers.rend() && journal_ == 0; number++) {
     try {
       committed_ = ReadJournal(*number);
@@ -328,7 +331,8 @@ void SafeFolder::FlushJournal(int number) {
 
 void SafeFolder::Update(int journal, const Changes& changes) {
   FlushJournal(journal);
-  for (; oldest_journal_ < journal; oldest_journal_++) Delete(Journal(oldest_journal_));
+  for (int older : Journals())
+    if (older < journal) Delete(Journal(older));
   for (const auto& [name, bytes] : changes) {
     const fs::path path = PathOf(name), fresh = With(path, ".new");
     if (!bytes) {

@@ -7,6 +7,7 @@
 #include <memory>
 #include <mutex>
 #include <optional>
+#include <set>
 #include <string>
 #include <string_view>
 #include <thread>
@@ -65,6 +66,7 @@ class SafeFolder {
   std::filesystem::path Journal(int number) const;
   void WriteJournal(int number, const Changes& changes);
   Changes ReadJournal(int number) const;
+  std::set<int> Journals() const;
   void FindJournals();
   void RunUpdates();
   void FlushJournal(int number);
@@ -73,7 +75,6 @@ class SafeFolder {
   std::filesystem::path folder_;
   std::unique_ptr<FolderLock> lock_;
   Changes new_;               // not committed yet
-  int oldest_journal_ = 1;    // that may still be there
   mutable std::mutex mutex_;  // guards what follows
   std::condition_variable wake_;
   Changes committed_;  // but their files aren't up to date yet: every journal holds them all
