@@ -262,7 +262,7 @@ void UI_Fish::Follow(bool on) {
 
 // To where the tutorial has room for words about it. The next change of its marks lets it go.
 void UI_Fish::SlideInfoAside() {
-  constexpr Vec3 aside{-216, 228, 0};
+  constexpr Vec3 aside{-216, 216, 0};
   constexpr float slide = 0.2f;
   auto& tweens = TheEngine().tweens;
   tweens.Position(Part("FishInfo"), aside, slide);

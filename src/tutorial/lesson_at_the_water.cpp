@@ -182,8 +182,8 @@ bool UI_TutorialGame::StepInFight(Enum_TutorialScene scene) {
       The<UI_LandingArrow>()->OpenWindows(false);
       Object& text = Part("TensionText");
       text.Show();
-      text.SetPosition({728, 166, 0});
-      TheEngine().tweens.Position(text, {-142, 166, 0}, 0.2f);
+      text.SetPosition({728, 154, 0});
+      TheEngine().tweens.Position(text, {-142, 154, 0}, 0.2f);
       TellOfTension(5618);
       return true;
     }

@@ -209,7 +209,9 @@ TEST_F(FirstDay, WhoStrikesLateAndNeverPullsIsToldWhyAndMayTryAgain) {
     ASSERT_EQ(Step(), step);
     ShotOfStep("slack-line", 0.4f);
     if (auto card = game->engine.tree.Find("FishInfo/Card")) {
-      EXPECT_LE(std::abs(card->ScreenSpot().at.x), 640 - 150) << "at step " << step;
+      const Vec2 at = card->ScreenSpot().at;
+      EXPECT_LE(std::abs(at.x), 640 - 150) << "at step " << step;
+      EXPECT_LE(at.y, 360 - 16 - 58) << "at step " << step;
     }
   }
 }
