@@ -31,6 +31,7 @@ namespace {
 
 using Scene = Enum_TutorialScene;
 constexpr int school = 5246;  // the guide's name tab
+constexpr int ability_item = 5045;
 
 FishingMain& Main() {
   return *The<FishingMain>();
@@ -65,6 +66,30 @@ void Bite() {
   bob->Sign = bobs.RealSignFlg = true;
   bobs.RealSignBobIndex = place;
   bobs.Bob_Animation(place, true);
+}
+
+// What the first catch brings. With it the lesson counts as done: whoever leaves while he is told
+// of it keeps it, and doesn't begin anew.
+void GiveForFirstCatch() {
+  constexpr int gold = 5000;
+  const auto& kit = Data().S_T_Account;
+  const auto give = [](int item, int count) {
+    const auto* row = Data().S_T_Item_Data.Find(item);
+    if (row)
+      CommonScr::Item_Buy(PriceType::None, item, count ? count : row->ClassifiedValue, false, true);
+  };
+  CommonScr::Item_Buy(PriceType::Gold, 0, gold, false, true);
+  give(kit.ItemBooster, 0);
+  const auto* booster = CommonScr::FirstInBag([](const Struct_MyItemData& item) {
+    return CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Booster;
+  });
+  if (booster) Data().MyItemData.At(booster->Key).UseFlg = 1;
+  CommonScr::Item_Buy(PriceType::GoldKey, 0, 1, false, true);
+  for (int item : {kit.Item1, kit.Item2, kit.Item3}) give(item, 0);
+  give(ability_item, kit.Item4);
+  Data().Save_MyItemData();
+  Profile().TutorialFlg = 1;
+  Data().Save_MyProfileData();
 }
 
 }  // namespace
@@ -246,6 +271,7 @@ bool UI_TutorialGame::StepAfterCatch(Enum_TutorialScene scene) {
       Set_ResultFish(false);
       Part("Back").Show();  // until he has told of all gifts
       FallSilent();
+      GiveForFirstCatch();
       StartRoutine(IEnum_Set_Scene_50());
       return true;
     case Scene::Scene_53:
@@ -472,24 +498,9 @@ void UI_TutorialGame::Set_Scene_32(int f_FishIndex) {
   Set_ResultFish(true, f_FishIndex);
 }
 
-// What the first catch brings, one after the other.
+// One after the other. By then the player has it all.
 Routine UI_TutorialGame::IEnum_Set_Scene_50() {
-  constexpr int gold = 5000, ability_item = 5045;
-  DataTable& data = Data();
-  const auto& kit = data.S_T_Account;
-  auto give = [](int item, int count) {
-    const auto* row = Data().S_T_Item_Data.Find(item);
-    if (row)
-      CommonScr::Item_Buy(PriceType::None, item, count ? count : row->ClassifiedValue, false, true);
-  };
-  const auto use_booster = [] {
-    const auto* booster = CommonScr::FirstInBag([](const Struct_MyItemData& item) {
-      return CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Booster;
-    });
-    if (!booster) return;
-    Data().MyItemData.At(booster->Key).UseFlg = 1;
-    Data().Save_MyItemData();
-  };
+  const auto& kit = Data().S_T_Account;
   const auto picture = [](int item) {
     return Data().S_T_Item_Data.Holds(item) ? CommonScr::Get_S_T_Item_Data_InfoData(item).IconName
                                             : std::string();
@@ -503,16 +514,6 @@ Routine UI_TutorialGame::IEnum_Set_Scene_50() {
                          !Settings::instance->addresses.community.empty();
   const int shown = community ? 7 : 6;
   for (int banner = 0; banner < shown; banner++) {
-    if (banner == 0) CommonScr::Item_Buy(PriceType::Gold, 0, gold, false, true);
-    if (banner == 1) {
-      give(kit.ItemBooster, 0);
-      use_booster();
-    }
-    if (banner == 2) CommonScr::Item_Buy(PriceType::GoldKey, 0, 1, false, true);
-    if (banner == 3) {
-      for (int item : {kit.Item1, kit.Item2, kit.Item3}) give(item, 0);
-      give(ability_item, kit.Item4);
-    }
     const auto& [text, gift] = gifts[banner];
     OpenBanner(CommonScr::Get_Language_Data(text, banner == 0 ? "5000" : "10"), {}, gift);
     PlaySuccess();

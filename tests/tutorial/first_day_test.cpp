@@ -136,9 +136,14 @@ TEST_F(FirstDay, WhoLeavesInTheMiddleBeginsAnewAndLosesNothing) {
     Restart();
   }
   Launch(1);
-  ASSERT_TRUE(PlayUntil([&] { return IsOver(); }, 300));
+  ASSERT_TRUE(PlayToStep(60));
+  Run(1);
+  Restart();
+  Launch(1);
+  EXPECT_EQ(Step(), 0) << "the first fish is landed";
   EXPECT_GT(Data().MyProfileData.Gold, 6000);
   EXPECT_LT(Data().MyProfileData.Gold, 7000) << "the gifts came once";
+  EXPECT_EQ(Data().MyProfileData.GoldKey, 1);
   ExpectNoErrors();
 }
 
