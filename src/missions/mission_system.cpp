@@ -90,14 +90,17 @@ void MissionSystem::Btn_Exit() {
   StartRoutine(show_, IEnum_CompleteWindows());
 }
 
-// What a catch completes is told after it. A fight isn't disturbed: the missions are done all the
-// same, their windows never show.
+// What a catch completes is told after it, and no window covers what the player does with the fish.
+// A fight isn't disturbed: the missions are done all the same, their windows never show.
 Routine MissionSystem::IEnum_CompleteWindows() {
   constexpr float read_seconds = 3;
-  if (CommonScr::Scene().ShowsCatch())
-    co_await Until([] { return !CommonScr::Scene().ShowsCatch(); });
-  const RunningTime over_the_pause;
-  while (!waiting_.empty() && !CommonScr::Scene().IsFighting()) {
+  while (!waiting_.empty()) {
+    if (CommonScr::Scene().ShowsCatch()) {
+      Close_CompleteWindows();
+      co_await Until([] { return !CommonScr::Scene().ShowsCatch(); });
+    }
+    if (CommonScr::Scene().IsFighting()) break;
+    const RunningTime over_the_pause;
     const auto next = waiting_.front();
     waiting_.pop_front();
     Open_CompleteWindows(next);

@@ -17,7 +17,8 @@ struct Fishing : Component, SceneAnswers {
     SceneNews::instance->widgets_shown.Reach(*this, [this](bool shown) { widgets = shown; });
   }
   bool IsFighting() const override { return fights; }
-  bool widgets = true, fights = false;
+  bool ShowsCatch() const override { return shows_catch; }
+  bool widgets = true, fights = false, shows_catch = false;
 };
 
 class MissionWindow : public GameTest {
@@ -86,6 +87,26 @@ TEST_F(MissionWindow, LeavesAFightAlone) {
   Run(0.5f);
   EXPECT_FALSE(Shows());
   EXPECT_EQ(Data().MyDailyMission.At(1).Mission_Complete, 1);
+}
+
+TEST_F(MissionWindow, MakesWayForACatch) {
+  for (bool closed : {false, true}) {
+    SCOPED_TRACE(closed ? "by the player" : "by itself");
+    Data().MyDailyMission.Set(1, {.Day = day, .MissionKey = 9});
+    Data().MySpecialMission.Set(1, {.Day = day, .MissionKey = 9});
+    CommonScr::Set_MissionCondition({Deed::Bought});
+    Run(0.5f);
+    fishing.shows_catch = true;
+    if (closed) Tap("DontDestroy/Camera/Mission/Btn_Exit");
+    Run(closed ? 0.5f : 3);
+    EXPECT_FALSE(Shows()) << "it would cover the sale";
+    EXPECT_TRUE(fishing.widgets);
+    fishing.shows_catch = false;
+    Run(0.5f);
+    EXPECT_TRUE(Shows()) << "the special mission";
+    Run(3);
+    EXPECT_FALSE(Shows());
+  }
 }
 
 TEST_F(MissionWindow, FamiliesAreAskedForAloneAndNotInAChallenge) {
