@@ -44,6 +44,10 @@ bool HasRod(int place) {
   return CommonScr::Get_RodMyItemKey(place) > 0;
 }
 
+bool NothingHoldsThePlay() {
+  return !Hold::Any();
+}
+
 }  // namespace
 
 void UI_AutoPlay::StartPlay() {
@@ -158,10 +162,12 @@ Routine UI_AutoPlay::IEnum_Watching() {
     }
     if (const int place = Chk_RealSing(); place > 0) {
       co_await Seconds(1.5f);
+      if (!NothingHoldsThePlay()) co_await Until(NothingHoldsThePlay);
       if (Bob(place).Sign) {
         The<FishingMain>()->BobPoint_Index = place;
         The<FishingMain>()->LookAtBob(place);
         co_await Seconds(1.5f);
+        if (!NothingHoldsThePlay()) co_await Until(NothingHoldsThePlay);
         if (AtTheWater() && Bob(place).Flg) The<UI_Landing>()->Btn_Catching(true);
         break;
       }

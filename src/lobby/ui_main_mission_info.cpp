@@ -38,7 +38,9 @@ void UI_MainMissionInfo::OpenWindows(bool f_Flg) {
   const bool elsewhere =
       CommonScr::Get_ChallengeFlg() ||
       (TheEngine().scenes.Active() == "Fishing" && CommonScr::Get_RallyStageFlg());
-  GameWindow::OpenWindows(f_Flg && !elsewhere);
+  const bool shows = f_Flg && !elsewhere;
+  if (!shows) OpenInfo(false);  // its hold would outlive it
+  GameWindow::OpenWindows(shows);
 }
 
 void UI_MainMissionInfo::Set_Windows() {

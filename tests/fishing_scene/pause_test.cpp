@@ -105,6 +105,21 @@ TEST_F(AtTheWater, EachWindowHoldsThePlayForItself) {
     }
 }
 
+TEST_F(AtTheWater, AMissionsCardHoldsNothingOnceALookAtABobTookItAway) {
+  Enter();
+  Cast(1);
+  Run(0.5f);
+  The<UI_MainMissionInfo>()->OpenInfo(true);
+  Run(0.3f);
+  EXPECT_TRUE(Hold::Any());
+  The<FishingMain>()->LookAtBob(1);
+  Run(1);
+  EXPECT_FALSE(Hold::Any());
+  The<FishingMain>()->BackMainCamera(0.5f);
+  Run(1);
+  EXPECT_FALSE(Shows("UI_MainMissionInfo/Windows/Info"));
+}
+
 TEST_F(AtTheWater, TheTapThatClosesAMenuCastsNoRod) {
   Enter();
   Equip();

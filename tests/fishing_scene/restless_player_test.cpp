@@ -99,6 +99,14 @@ class RestlessPlayer : public AtTheWater {
     }
     return fault;
   }
+  // Of all that can be seen. False where there are fewer.
+  bool TapButton(size_t number) {
+    places_.clear();
+    FindButtons(game->engine.tree.Root());
+    if (number >= places_.size()) return false;
+    TapPlace(places_[number]);
+    return true;
+  }
   // There is no account in a test.
   static std::string Fault() {
     for (const Log::Line& line : Log::Lines())
@@ -244,6 +252,33 @@ TEST_F(RestlessPlayer, DoesNotBringAutomaticFishingToAStandstill) {
       ASSERT_TRUE(goes_on) << "seed " << seed << done_;
       ASSERT_EQ(Fault(), "") << "seed " << seed << done_;
     }
+  }
+}
+
+// Whatever a button opens while a fish bites is left alone for some minutes.
+TEST_F(RestlessPlayer, FindsAutomaticFishingWaitForHim) {
+  constexpr float some_minutes = 200;
+  Come(3);
+  const auto& profile = Data().MyProfileData;
+  for (size_t button = 0;; button++) {
+    done_.clear();
+    auto& automatic = *The<UI_AutoPlay>();
+    automatic.AutoOption.AutoPlay = true;
+    automatic.OpenOptionWindows(false);
+    const auto bites = [&] {
+      return automatic.AutoMode == Struct_FishingMode::Watching && The<Fishing_Bob2>()->Get_Sign();
+    };
+    for (int i = 0; i < 3000 && !bites(); i++) Run(0.2f);
+    ASSERT_TRUE(bites());
+    const int fights = profile.Fights();
+    if (!TapButton(button)) break;
+    Run(0.5f);
+    const bool held = Hold::Any();
+    Run(some_minutes);
+    if (held) EXPECT_EQ(profile.Fights(), fights) << "he can't see the fish" << done_;
+    ASSERT_TRUE(IsFishedFor()) << done_;
+    ASSERT_TRUE(AtTheWaterStill()) << done_;
+    ASSERT_EQ(Fault(), "") << done_;
   }
 }
 
