@@ -13,8 +13,7 @@ class InternetTime : public Component {
 
   Routine IEnum_GetInterNetDateTime();
 
-  // Whether the device slept, or its clock was turned. Under a pause that has to wait, or paid
-  // hours of automatic fishing would run on.
+  // Whether the device slept, or its clock was turned. Under a pause that waits, as all else does.
   bool DeviceClockLeapt() const;
 
   static constexpr float InterMaxTimer = 59;

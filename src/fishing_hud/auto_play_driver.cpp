@@ -1,5 +1,4 @@
 // Plays for the player: casts every rod, waits for a bite, strikes, fights.
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "engine/base/log.hpp"
 #include "engine/scene/the.hpp"
@@ -51,7 +50,6 @@ bool NothingHoldsThePlay() {
 }  // namespace
 
 void UI_AutoPlay::StartPlay() {
-  AutoPlayStartTime = CommonScr::InterNetDateTime();
   StartRoutine(AutoplayCoroutine, IEnum_AutoLandingPlay());
 }
 

@@ -1,10 +1,10 @@
 // Paid hours of automatic fishing: items in the bag, of which one runs at a time.
 #include <algorithm>
 
-#include "data/clock.hpp"
 #include "data/data_table.hpp"
 #include "data/texts.hpp"
 #include "engine/base/text.hpp"
+#include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
 #include "engine/widgets/sprite.hpp"
 #include "fishing_hud/ui_auto_play.hpp"
@@ -150,6 +150,7 @@ void UI_AutoPlay::SetAutoTime(int item, float minutes) {
   Struct_ProfileData& profile = Profile();
   profile.AutoItemKey = AutoOption.TimeType = item;
   profile.AutoTimeMinute = AutoOption.Minute = minutes;
+  seconds_used_ = 0;
   Data().Save_MyProfileData();
   ItemKey_SelectAutoItem = 0;
   OpenOptionWindows(true);
@@ -193,12 +194,14 @@ void UI_AutoPlay::Set_AutoTimer(bool f_Flg) {
   if (f_Flg) CommonScr::SetText(timer.Part("Count"), Minutes(AutoOption.Minute));
 }
 
-// One minute after the other, however long the game was away and whichever way its clock was set.
+// A minute is one of play. The game's clock stands still in fights, and goes on while the game is
+// away.
 void UI_AutoPlay::UpdateAutoTimer() {
+  constexpr float minute = 60;
   if (!AutoOption.AutoPlay || OpenFlg) return;
-  const DateTime& now = CommonScr::InterNetDateTime();
-  if (std::abs(now.SecondsSince(AutoPlayStartTime)) / 60 % 60 >= 1) {
-    AutoPlayStartTime = now;
+  if (Get_AutoItemFlg() && !Hold::AnyOfTime()) seconds_used_ += TheEngine().time.delta;
+  if (seconds_used_ >= minute) {
+    seconds_used_ -= minute;
     AutoOption.Minute = std::max(0.0f, AutoOption.Minute - 1);
   }
   Struct_ProfileData& profile = Profile();

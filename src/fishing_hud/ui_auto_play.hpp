@@ -1,7 +1,6 @@
 #pragma once
 
 #include "data/save/auto_options.hpp"
-#include "engine/base/date_time.hpp"
 #include "fishing_scene/fishing_mode.hpp"
 #include "kit/game_window.hpp"
 
@@ -69,7 +68,7 @@ class UI_AutoPlay : public GameWindow {
   void UseNextItem();
   void Set_GoldEcoDesc();
   int ItemKey_SelectAutoItem = 0;  // chosen in the window
-  DateTime AutoPlayStartTime;      // of the minute that runs
+  float seconds_used_ = 0;         // of the minute that runs
 
   // The fish worth a photo, and another try, auto_play_photos.cpp.
   void SetPhotoPopupWindows(bool f_Flg);
