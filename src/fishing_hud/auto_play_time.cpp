@@ -195,12 +195,13 @@ void UI_AutoPlay::Set_AutoTimer(bool f_Flg) {
 }
 
 // A minute is one of play. The game's clock stands still in fights, and goes on while the game is
-// away.
+// away. The last one lasts until the fish at hand is lost or sold, so that this is worth all of it.
 void UI_AutoPlay::UpdateAutoTimer() {
   constexpr float minute = 60;
   if (!AutoOption.AutoPlay || OpenFlg) return;
   if (Get_AutoItemFlg() && !Hold::AnyOfTime()) seconds_used_ += TheEngine().time.delta;
-  if (seconds_used_ >= minute) {
+  if (seconds_used_ >= minute &&
+      (AutoOption.Minute > 1 || AtRest(The<FishingPlay>()->FishingMode))) {
     seconds_used_ -= minute;
     AutoOption.Minute = std::max(0.0f, AutoOption.Minute - 1);
   }

@@ -221,6 +221,38 @@ TEST_F(AutoPlay, PaidMinutesAreMinutesOfPlay) {
   EXPECT_NEAR(time.real - begun - paused, minutes * 60, longest_catch);
 }
 
+// Whether another hour follows or not.
+TEST_F(AutoPlay, AFishHookedInAPaidMinuteIsPaidWhole) {
+  using enum Struct_FishingMode;
+  constexpr int sale = 5000;
+  for (bool next : {false, true}) {
+    SCOPED_TRACE(next);
+    Restart();
+    Equipped(1);
+    if (next) Give(two_hours);
+    auto& option = Auto().AutoOption;
+    option.NextItemFlg = option.NextItemFlg_[2] = next;
+    SetPaidTime(1000);
+    SwitchOn();
+    WaitFor(Landing);
+    SetPaidTime(1);
+    Hold fight;
+    fight.Play();
+    Run(90);
+    fight.LetGo();
+    Struct_Fish& fish = The<Fishing_Rod_Landing>()->Fish_Data;
+    fish = {.FishKey = 70041, .RecordTableFishType = 41, .FishSize = 20};
+    fish.PrefabName = Data().S_T_Fish_Data.At(fish.FishKey).PrefabName;
+    fish.SellMoney = sale;
+    const int64_t gold = Data().MyProfileData.Gold;
+    The<FishingMain>()->SetFishingMode(Result);
+    WaitFor(Watching);
+    EXPECT_GE(Data().MyProfileData.Gold - gold, sale);
+    Run(1);
+    EXPECT_EQ(option.Minute, next ? 120 : 0);
+  }
+}
+
 TEST_F(AutoPlay, OnlyAFishForThePhotosIsTriedAgainAndAsOftenAsAllowed) {
   using enum Struct_FishingMode;
   for (auto [size, tries] : {std::pair{30.2f, 0}, {30.4f, 2}}) {
