@@ -1,4 +1,7 @@
 #include "rules/currency_goods.hpp"
+#include "rules/raid.hpp"
+#include "rules/skills.hpp"
+#include "rules/tuning.hpp"
 #include "table_content.hpp"
 #include "trades.hpp"
 
@@ -37,6 +40,36 @@ TEST_F(TableContent, Levels) {
     if (ordinary && stage.Level > 1 && level && !level->LevelUpDesc)
       Wrong(Row("S_T_Exp", stage.Level), "nothing tells of " + Row("the new place", key));
   }
+}
+
+// In the words of the door that opens.
+TEST_F(TableContent, LevelCardsNameWhatOpens) {
+  constexpr int contests = 5216, synthesis = 5892, crafting = 5183, tuning = 5130;
+  std::vector<std::pair<int, int>> doors = {{CommonScr::skills_from_level, 5739},
+                                            {data.Level_Corn, 5710},
+                                            {5, contests},
+                                            {CommonScr::raid_from_level, 5814},
+                                            {10, synthesis}};
+  int first_recipe = data.S_T_PlayInfo_Data.PlayMaxLevel;
+  for (const auto& [key, recipe] : data.MyMakeItem)
+    first_recipe = std::min(first_recipe, recipe.OpenLevelMin);
+  doors.emplace_back(first_recipe, crafting);
+  for (int slot = 1; slot <= CommonScr::tuning_slots; slot++)
+    if (const int level = CommonScr::GateOfTuningSlot(slot).level)
+      doors.emplace_back(level, tuning);
+  const auto lower = [](std::string text) {
+    for (char& letter : text)
+      if (letter >= 'A' && letter <= 'Z') letter += 'a' - 'A';
+    return text;
+  };
+  for (const auto& [level, door] : doors)
+    for (const auto* texts : {&data.S_T_Language_Data, &data.S_T_Language_Eng_Data,
+                              &data.S_T_Language_Ch_Data, &data.S_T_Language_Jr_Data}) {
+      const std::string& card = texts->At(data.S_T_Exp_Data.At(level).LevelUpDesc).strText;
+      const std::string& name = texts->At(door).strText;
+      if (lower(card).find(lower(name)) == std::string::npos)
+        Wrong(Row("S_T_Exp", level), "its card doesn't name \"" + name + "\"");
+    }
 }
 
 TEST_F(TableContent, Shops) {
