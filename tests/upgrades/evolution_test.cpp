@@ -77,6 +77,7 @@ TEST_F(Evolving, WhatATryComesToIsKeptAndShowsLast) {
       SCOPED_TRACE(std::to_string(success) + " after " + std::to_string(seconds) + " s");
       Ready();
       Play(success ? 16 : 100);
+      EXPECT_TRUE(Shows(show + "Rounds/Aim")) << "what the cards are to show";
       Run(static_cast<float>(seconds));
       Shot("evolution " + std::to_string(success) + " " + std::to_string(seconds));
       const bool told = seconds == 25;
