@@ -71,6 +71,7 @@ TEST_F(BoughtGroundbait, EachFurtherRodAddsAPoint) {
   Shot("corn-rods");
   Run(1);
   EXPECT_EQ(Read("ProbInfo/Count"), "+1%");
+  EXPECT_EQ(Read("ProbInfo/Text"), "Big fish (groundbait and rods)") << "nothing else counts here";
   The<Fishing_Bob2>()->BobData_Dic.At(2).Flg = false;
   The<UI_CornWindows>()->Set_RodProb(false);
   EXPECT_EQ(Read("ProbInfo/Count"), "+0%");
