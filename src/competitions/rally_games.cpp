@@ -14,6 +14,7 @@
 #include "kit/price_tag.hpp"
 #include "kit/question_box.hpp"
 #include "kit/sound_manger.hpp"
+#include "rules/item_names.hpp"
 #include "rules/news.hpp"
 #include "rules/rallies.hpp"
 
@@ -46,6 +47,7 @@ void RallyGames::Created() {
   // The clock moves on, too.
   News::instance->badges_changed.Reach(*this, [this] {
     if (!OpenFlg) return;
+    if (Part("Lobby").Shown()) ShowGroups();
     for (const auto& card : Part("Game/Games").Children())
       Set_Button(*card, Text::ToInt(card->Name()));
   });
@@ -54,17 +56,28 @@ void RallyGames::Created() {
 void RallyGames::OpenLobby() {
   Part("Game").Hide();
   Part("Lobby").Show();
-  for (const auto& column : Part("Lobby/Groups").Children())
-    Set_Group(*column, Text::ToInt(column->Name()));
+  ShowGroups();
 }
 
-void RallyGames::Set_Group(Object& column, int group) {
+// They win and pay what the game does that is open, or opens next.
+void RallyGames::ShowGroups() {
+  const int game = CommonScr::NextRally(type_);
+  const Struct_S_T_Rally& row = CommonScr::RallyGame(type_, game);
+  Write("Lobby/Round", CommonScr::Get_Language_Data(row.TitleNameID) + " · " +
+                           CommonScr::Get_Language_Data(row.TimeStrID));
+  CommonScr::BeginAfter(Part("Lobby/Title"), Part("Lobby/Round"));
+  for (const auto& column : Part("Lobby/Groups").Children())
+    Set_Group(*column, Text::ToInt(column->Name()), game);
+}
+
+void RallyGames::Set_Group(Object& column, int group, int game) {
   constexpr int names[] = {5670, 5671, 5672, 5673, 5846, 5847, 5988, 5989, 5990, 5991, 5992};
-  const RallyTier& tier = CommonScr::RallyGame(type_, 1).Tier[group];
+  const RallyTier& tier = CommonScr::RallyGame(type_, game).Tier[group];
   const bool mine = group == CommonScr::RallyTierOf(type_, 1);
   column.Part("Own").Show(mine);
   CommonScr::SetText(column.Part("Title"), names[group - 1]);
   column.Part<Label>("Title").SetColour(mine ? best : other);
+  column.Part<Sprite>("Prize").SetPicture(CommonScr::Get_ItemIconString(tier.Reward_Item[1].Type));
   for (int place = 1; place <= tier.Reward_Item.Count(); place++)
     WriteCount(column.Part("Result/" + std::to_string(place)), tier.Reward_Item[place].Count,
                mine         ? own

@@ -21,7 +21,8 @@ class RallyGames : public WindowPage {
 
  private:
   void Set_Windows() override { OpenLobby(); }
-  void Set_Group(Object& column, int group);
+  void ShowGroups();
+  void Set_Group(Object& column, int group, int game);
   void Set_Game(Object& card, int game);
   void Set_Button(Object& card, int game);
   bool Refuses(int game);

@@ -5,6 +5,7 @@
 #include "engine/picture/window.hpp"
 #include "engine/scene/the.hpp"
 #include "lobby/in_the_lobby.hpp"
+#include "rules/news.hpp"
 #include "rules/rallies.hpp"
 
 namespace {
@@ -73,6 +74,24 @@ TEST_F(RallyWindows, DoorsTellWhetherAGameGoesOn) {
     ItIs(one.hour, one.minute);
     EXPECT_EQ(UI_LobbyRally::Get_BigFish_Time(), one.big_fish) << one.hour << ":" << one.minute;
     EXPECT_EQ(UI_LobbyRally::Get_MaxCount_Time(), one.most_fish) << one.hour << ":" << one.minute;
+  }
+}
+
+// And go on with the clock.
+TEST_F(RallyWindows, GroupsTellWhatTheGameAtHandPays) {
+  const std::string group = "UI_BigFishRally/Windows/Lobby/Groups/3/";
+  The<UI_RallyWindows>()->OpenWindows(true);
+  Run(0.3f);
+  Tap("UI_LobbyRally/Windows/Frame/BigFish/Btn_In");
+  for (const auto& [hour, prize, picture] : {std::tuple{13, "x3,840", "Icon_Gold"},
+                                             {16, "x15", "Icon_Dia"},
+                                             {18, "x3,840", "Icon_Gold"}}) {
+    ItIs(hour, 0);
+    News::instance->badges_changed.Tell();
+    EXPECT_EQ(Read(group + "Result/1"), prize) << hour;
+    EXPECT_EQ(Picture(group + "Prize"), picture) << hour;
+    Run(0.1f);
+    Shot("rally-groups-" + std::to_string(hour));
   }
 }
 
