@@ -9,9 +9,18 @@
 #include "rewards/celebration.hpp"
 #include "rules/badges.hpp"
 #include "rules/missions.hpp"
+#include "rules/news.hpp"
 
 COMPONENT(UI_MissionDay);
 MARK(MissionDay, CommonScr::Alarm_MissionDay);
+
+// The day may end.
+void UI_MissionDay::Created() {
+  News::instance->badges_changed.Reach(*this, [this] {
+    const auto gives_way = [](const auto& drawn) { return CommonScr::GivesWay(drawn.second); };
+    if (OpenFlg && std::ranges::all_of(Data().MyDailyMission, gives_way)) Set_Windows();
+  });
+}
 
 void UI_MissionDay::Set_Windows() {
   CommonScr::Create_MissionDay(false);

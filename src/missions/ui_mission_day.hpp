@@ -5,6 +5,7 @@
 // The five missions of the day.
 class UI_MissionDay : public WindowPage {
  public:
+  void Created() override;
   void Btn_ClickEvent(int slot);
 
  private:

@@ -6,6 +6,7 @@
 #include "rewards/celebration.hpp"
 #include "rules/badges.hpp"
 #include "rules/missions.hpp"
+#include "rules/news.hpp"
 
 COMPONENT(UI_MissionSpecial);
 
@@ -21,6 +22,14 @@ const Struct_S_T_Mission* Mission() {
 }  // namespace
 
 MARK(MissionSpecial, CommonScr::Alarm_MissionSpecial);
+
+// The day may end.
+void UI_MissionSpecial::Created() {
+  News::instance->badges_changed.Reach(*this, [this] {
+    const auto* drawn = Data().MySpecialMission.Find(only);
+    if (OpenFlg && drawn && CommonScr::GivesWay(*drawn)) Set_Windows();
+  });
+}
 
 void UI_MissionSpecial::Set_Windows() {
   CommonScr::Create_MissionSpecial(false, 0);

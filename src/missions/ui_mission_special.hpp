@@ -5,6 +5,7 @@
 // The day's special mission.
 class UI_MissionSpecial : public WindowPage {
  public:
+  void Created() override;
   void Btn_ClickEvent();
 
  private:

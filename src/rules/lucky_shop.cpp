@@ -44,10 +44,11 @@ Struct_MyLuckShop DealCards() {
 
 }  // namespace
 
-void CommonScr::Create_NewLuckShop() {
-  if (!IsNewMonth()) return;
+bool CommonScr::Create_NewLuckShop() {
+  if (!IsNewMonth()) return false;
   Shop() = DealCards();
   Keep();
+  return true;
 }
 
 void CommonScr::SeeLuckyCards() {

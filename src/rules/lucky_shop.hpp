@@ -4,7 +4,7 @@
 // saved at once.
 namespace CommonScr {
 
-void Create_NewLuckShop();   // deals new cards in a new month
+bool Create_NewLuckShop();   // deals new cards in a new month; true if it did
 void SeeLuckyCards();        // the lobby doesn't mark them any more
 bool AreLuckyCardsTurned();  // at least one, by now or at an earlier visit
 void TurnLuckyCards();

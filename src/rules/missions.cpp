@@ -90,6 +90,10 @@ bool CommonScr::IsOfToday(const Struct_DailyMission& mission) {
   return mission.Day == InterNetDateTime().Day();
 }
 
+bool CommonScr::GivesWay(const Struct_DailyMission& mission) {
+  return !IsOfToday(mission) && mission.Mission_Complete != done;
+}
+
 void CommonScr::Create_MissionDay(bool f_Force) {
   auto& missions = Data().MyDailyMission;
   if (!DrawDue(missions, f_Force, "Set_SelectMissionDay")) return;

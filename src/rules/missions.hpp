@@ -46,6 +46,7 @@ MissionAdvance AdvanceSpecial(const Struct_MissionCondition& deed);
 void Create_MissionDay(bool f_Force);
 void Create_MissionSpecial(bool f_Force, int f_Key);  // this one, if the key isn't 0
 bool IsOfToday(const Struct_DailyMission& mission);   // or else it is over, done or not
+bool GivesWay(const Struct_DailyMission& mission);    // it is over, and no reward is in sight
 
 std::string WhatToDo(const Struct_S_T_Mission& mission);  // and below it where its fish are
 bool IsAtHand(const Struct_S_T_Mission& world_mission);   // or waits until those before it are done

@@ -55,6 +55,15 @@ void UI_GachaWindows::Created() {
   News::instance->currencies_changed.Reach(*this, [this](AmountsBefore, bool) {
     if (OpenFlg) ShowPrices();
   });
+  // The clock moves on, too.
+  News::instance->badges_changed.Reach(*this, [this] {
+    if (!OpenFlg) return;
+    ShowEvent();
+    if (CommonScr::Chk_GchaEventTime())
+      ShowFreeDraw("Offer");
+    else
+      Part("Free/Offer").Hide();
+  });
 }
 
 void UI_GachaWindows::Set_Windows() {

@@ -15,6 +15,7 @@
 #include "rules/badges.hpp"
 #include "rules/items.hpp"
 #include "rules/lucky_shop.hpp"
+#include "rules/news.hpp"
 
 COMPONENT(UI_LuckShop);
 MARK(LuckyShop, CommonScr::Alam_LuckShop);
@@ -43,6 +44,10 @@ void UI_LuckShop::Created() {
     OnPress(Card(card).Part("Turning/Back"), [this, card] { Btn_OpneCard(card); });
     OnPress(Card(card).Part("Btn_Claim"), [this, card] { Btn_BuyItem(card); });
   }
+  // A month may end.
+  News::instance->badges_changed.Reach(*this, [this] {
+    if (OpenFlg && CommonScr::Create_NewLuckShop()) Set_Windows();
+  });
 }
 
 void UI_LuckShop::OpenWindows(bool f_Flg) {
@@ -75,7 +80,7 @@ void UI_LuckShop::Close(int card, bool closed) {
 void UI_LuckShop::ShowHint() {
   bool any_closed = false;
   for (int card = 1; card <= cards; card++) any_closed |= Card(card).Part("Turning/Back").Shown();
-  const std::string turn = any_closed ? CommonScr::Get_Language_Data(5979) + "  " : "";
+  const std::string turn = any_closed ? CommonScr::Get_Language_Data(5979) + " " : "";
   Write("Frame/Desc", turn + CommonScr::Get_Language_Data(5978));
 }
 

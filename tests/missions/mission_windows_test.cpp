@@ -126,7 +126,16 @@ TEST_F(Goals, TheMissionsOfTheDayEndWithIt) {
   EXPECT_EQ(Data().MySpecialMission.At(1).Day, day + 1);
   EXPECT_EQ(Data().MySpecialMission.At(1).Mission_Complete, 0);
   Click(missions + "Tabs/UI_MissionDay");
-  for (const auto& [slot, mission] : Data().MyDailyMission) EXPECT_EQ(mission.Day, day + 1) << slot;
+  for (const int later : {1, 2}) {
+    CommonScr::InterNetDateTime() = DateTime(year, month, day + later);
+    News::instance->badges_changed.Tell();  // as the clock does
+    for (const auto& [slot, mission] : Data().MyDailyMission)
+      EXPECT_EQ(mission.Day, day + later) << slot;
+  }
+  finish(Data().MyDailyMission.At(3), 1);
+  CommonScr::InterNetDateTime() = DateTime(year, month, day + 3);
+  News::instance->badges_changed.Tell();
+  EXPECT_EQ(Data().MyDailyMission.At(3).Mission_Complete, 1) << "a reward stays in sight";
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
 

@@ -8,6 +8,7 @@
 #include "rules/lucky_shop.hpp"
 #include "rules/luxury_box.hpp"
 #include "rules/mail.hpp"
+#include "rules/news.hpp"
 
 namespace {
 
@@ -320,6 +321,37 @@ TEST_F(CardDraws, OfTheLuckyShopAreDealtInANewMonth) {
     EXPECT_EQ(Data().MyLuckShop.OpenCardFlg, anew ? 0 : 1) << net.Format("yyyy-MM");
     EXPECT_EQ(Data().MyLuckShop.NewFlg, anew ? 1 : 0);
   }
+}
+
+// What is due by the clock shows while the window is open, too.
+TEST_F(CardDraws, OfTheDayAndTheMonthFollowTheClock) {
+  const auto pass = [this](const DateTime& now) {
+    CommonScr::InterNetDateTime() = now;
+    game->engine.device->Clock = [now] { return now; };
+    News::instance->badges_changed.Tell();
+  };
+  const std::string free = draws + "Free/Offer/Btn_FreeGacha", again = draws + "Free/Again";
+  Data().MyProfileData.GachNextEvent_Year = 0;
+  pass({year, month, day, 7, 59});
+  EnterThroughTheMenu("Btn_Gacha");
+  EXPECT_FALSE(Shows(free));
+  pass({year, month, day, 8});
+  Click(free);
+  Hurry(result);
+  Click(result + "Turned/Buttons/Btn_Ok");
+  pass({year, month, day, 8, 1});
+  EXPECT_TRUE(Shows(again));
+  pass({year, month, day + 1, 8});
+  EXPECT_TRUE(Shows(free));
+  EXPECT_FALSE(Shows(again));
+  Click(draws + "Btn_Back");
+
+  EnterThroughTheMenu("Btn_LuckShop");
+  Click(lucky + "Frame/Cards/2/Turning/Back");
+  Run(0.5f);
+  EXPECT_TRUE(Shows(lucky + "Frame/Cards/2/Btn_Claim"));
+  pass({year, month + 1, 1});
+  EXPECT_FALSE(Shows(lucky + "Frame/Cards/2/Btn_Claim")) << "new cards lie there";
 }
 
 // With SHOTS=1 they leave their pictures in all languages.
