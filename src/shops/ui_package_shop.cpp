@@ -79,7 +79,7 @@ void UI_PackageShop::Set_UI_ItemInfo_List() {
     Write("Tabs/" + std::to_string(key) + "/Text", tab.NameID);
   ChooseTab(Part("Tabs"), std::to_string(TabMode));
   Write("Desc", Get_Language_Data(by_mail) +
-                    (TabMode == first_tab ? "  " + Get_Language_Data(for_beginners) : ""));
+                    (TabMode == first_tab ? " " + Get_Language_Data(for_beginners) : ""));
 
   const auto packs = CommonScr::PacksOn(TabMode);
   const bool many = packs.size() > most_wide_ones;

@@ -119,7 +119,7 @@ void UI_PropertyWindows::Set_Windows() {
   constexpr int takes_a_point = 5740, levels_bring_points = 5793;
   constexpr Colour to_be_used{255, 214, 102}, none{255, 255, 255};
   const int spent = CommonScr::Get_TotalAllPoint();
-  Write("Frame/Desc", CommonScr::Get_Language_Data(takes_a_point) + "   " +
+  Write("Frame/Desc", CommonScr::Get_Language_Data(takes_a_point) + " " +
                           CommonScr::Get_Language_Data(levels_bring_points));
   CommonScr::BeginAfter(Part("Frame/Title"), Part("Frame/Desc"));
   Write("Frame/Spent/Count", std::to_string(spent));

@@ -33,11 +33,15 @@ TEST_F(TableContent, TextsStandInOrder) {
 TEST_F(TableContent, TextsAreWrittenAlikeInAllLanguages) {
   for (const auto& [key, korean] : data.S_T_Language_Data) {
     std::string row = Row("S_T_Language", key);
-    if (data.S_T_Language_Eng_Data.At(key).strText.find(" :") != std::string::npos)
-      Wrong(row, "a blank before the colon");
     auto has = [](const std::string& text, const char* mark) {
       return text.find(mark) != std::string::npos;
     };
+    for (const auto* texts : {&data.S_T_Language_Data, &data.S_T_Language_Eng_Data,
+                              &data.S_T_Language_Ch_Data, &data.S_T_Language_Jr_Data}) {
+      for (const char* colon : {" :", " ："})
+        if (has(texts->At(key).strText, colon)) Wrong(row, "a blank before the colon");
+      if (has(texts->At(key).strText, "  ")) Wrong(row, "a doubled blank");
+    }
     for (const auto* texts :
          {&data.S_T_Language_Eng_Data, &data.S_T_Language_Ch_Data, &data.S_T_Language_Jr_Data}) {
       const std::string& text = texts->At(key).strText;
