@@ -113,3 +113,13 @@ TEST(CanvasText, KeepsWordsWhole) {
     EXPECT_EQ(Canvas::TextSize(text, {.width = size.x + 4}), size) << text;
   }
 }
+
+TEST(CanvasText, PartsNoPhraseUnlessThatTakesAnotherLine) {
+  for (auto [text, lines, width] :
+       {std::tuple{"特別な日だけのエサ。補充はできない。", "特別な日だけのエサ。\n補充はできない。",
+                   345.0f},
+        {"イベントショップで景品と交換できる。", "イベントショップで景品と\n交換できる。", 345.0f},
+        {"饲料由小鱼分食。长大后会留下礼物。", "饲料由小鱼分食。\n长大后会留下礼物。", 305.0f},
+        {"新しい装備を手に入れましょう。", "新しい装備を手に\n入れましょう。", 165.0f}})
+    EXPECT_EQ(Canvas::TextSize(text, {.width = width}), Canvas::TextSize(lines, {})) << text;
+}

@@ -42,6 +42,18 @@ bool MayBreak(std::string_view text, size_t before, size_t at) {
          text[at] != ' ';
 }
 
+// Whether a break that is allowed parts no word: behind a mark, and in Japanese behind the little
+// words that end a phrase.
+bool EndsPhrase(std::string_view text, size_t before, size_t at) {
+  if (text[before] == ' ') return true;
+  constexpr std::string_view marks = "、。，．・：；！？）」』】》〉…";
+  constexpr std::string_view particles = "はがをにでとのもへやてなるたらばくつ";
+  constexpr std::string_view first = "ぁ", last = "ん";
+  const std::string_view letter = text.substr(before, 3), next = text.substr(at, 3);
+  return marks.find(letter) != std::string_view::npos ||
+         (particles.find(letter) != std::string_view::npos && (next < first || next > last));
+}
+
 // Letters may reach into those already there. The opacity is a pixel's uppermost byte, so that the
 // greater of two pixels is the one that covers more.
 void Lay(const SDL_Surface* letters, SDL_Surface* picture, int x, int y) {
@@ -66,9 +78,15 @@ TextBlock::TextBlock(std::string_view text, const TextLook& look, float pixels_p
   const float width = look.width * pixels_per_unit, height = look.height * pixels_per_unit;
   for (pixels_ = full;; pixels_--) {
     // Widths grow with the size of the font, so that one size measures for all.
-    bool whole = Break(full, width * float(full) / float(pixels_));
-    bool fits = height == 0 || (whole && float(Height()) <= height);
-    if (fits || float(pixels_) <= float(full) * smallest) return;
+    const float room = width * float(full) / float(pixels_);
+    const bool whole = Break(full, room, false);
+    const bool fits = height == 0 || (whole && float(Height()) <= height);
+    if (!fits && float(pixels_) > float(full) * smallest) continue;
+    // Phrases stay whole where that takes no more lines.
+    const std::vector<Line> lines = lines_;
+    if (lines.size() > 1) Break(full, room, true);
+    if (lines_.size() > lines.size()) lines_ = lines;
+    return;
   }
 }
 
@@ -96,13 +114,13 @@ void TextBlock::ReadMarks(std::string_view text, const Theme* theme) {
 }
 
 // False where a word didn't fit into a line of its own.
-bool TextBlock::Break(int pixels, float width) {
+bool TextBlock::Break(int pixels, float width, bool phrases) {
   lines_.clear();
   bool whole = true;
   for (size_t begin = 0; begin <= text_.size();) {
     size_t end = std::min(text_.find('\n', begin), text_.size());
     do {
-      size_t line_end = width > 0 ? LineEnd(begin, end, pixels, width, whole) : end;
+      size_t line_end = width > 0 ? LineEnd(begin, end, pixels, width, phrases, whole) : end;
       size_t shown_end = line_end;
       while (line_end < end && shown_end > begin && text_[shown_end - 1] == ' ') shown_end--;
       lines_.push_back({begin, shown_end});
@@ -114,20 +132,23 @@ bool TextBlock::Break(int pixels, float width) {
   return whole;
 }
 
-size_t TextBlock::LineEnd(size_t begin, size_t end, int pixels, float width, bool& whole) const {
+size_t TextBlock::LineEnd(size_t begin, size_t end, int pixels, float width, bool phrases,
+                          bool& whole) const {
   std::string line = text_.substr(begin, end - begin);
   int extent = 0, letters = 0;
   TTF_MeasureUTF8(FontAt(look_.bold, pixels), line.c_str(), static_cast<int>(width), &extent,
                   &letters);
-  size_t fits = 0, last_break = 0;
+  size_t fits = 0, last_break = 0, last_phrase = 0;
   for (size_t before = 0; letters-- > 0 && fits < line.size(); before = fits) {
     fits = NextLetter(line, fits);
-    if (fits < line.size() && MayBreak(line, before, fits)) last_break = fits;
+    if (fits >= line.size() || !MayBreak(line, before, fits)) continue;
+    last_break = fits;
+    if (phrases && EndsPhrase(line, before, fits)) last_phrase = fits;
   }
   // A blank behind the line may stand out of it.
-  while (fits < line.size() && line[fits] == ' ') last_break = ++fits;
+  while (fits < line.size() && line[fits] == ' ') last_phrase = last_break = ++fits;
   if (fits >= line.size()) return end;
-  if (last_break > 0) return begin + last_break;
+  if (last_break > 0) return begin + (last_phrase > 0 ? last_phrase : last_break);
   whole = false;
   return begin + std::max(fits, NextLetter(line, 0));
 }

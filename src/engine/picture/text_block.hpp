@@ -29,8 +29,9 @@ class TextBlock {
     Colour colour;
   };
   void ReadMarks(std::string_view text, const Theme* theme);
-  bool Break(int pixels, float width);
-  size_t LineEnd(size_t begin, size_t end, int pixels, float width, bool& whole) const;
+  bool Break(int pixels, float width, bool phrases);
+  size_t LineEnd(size_t begin, size_t end, int pixels, float width, bool phrases,
+                 bool& whole) const;
   int Measure(size_t begin, size_t end) const;
   int LineDistance() const;
 
