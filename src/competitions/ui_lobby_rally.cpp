@@ -11,6 +11,7 @@
 #include "engine/world/camera.hpp"
 #include "engine/world/diorama.hpp"
 #include "kit/labels.hpp"
+#include "rules/news.hpp"
 #include "rules/rallies.hpp"
 
 COMPONENT(UI_LobbyRally);
@@ -38,6 +39,10 @@ void UI_LobbyRally::Created() {
   OnPress(Part("Frame/Btn_Exit"), [] { The<UI_RallyWindows>()->OpenWindows(false); });
   OnPress("Frame/BigFish/Btn_In", &UI_LobbyRally::Btn_InBigFish);
   OnPress("Frame/MaxCount/Btn_In", &UI_LobbyRally::Btn_InMaxCount);
+  // The clock moves on, too.
+  News::instance->badges_changed.Reach(*this, [this] {
+    if (OpenFlg) ShowDoors();
+  });
 }
 
 void UI_LobbyRally::Btn_InBigFish() {
@@ -48,10 +53,14 @@ void UI_LobbyRally::Btn_InMaxCount() {
 }
 
 void UI_LobbyRally::Set_Windows() {
-  Set_Door(Part("Frame/BigFish"), EnumRallyType::BigFish, Get_BigFish_Time());
-  Set_Door(Part("Frame/MaxCount"), EnumRallyType::MaxCount, Get_MaxCount_Time());
+  ShowDoors();
   SlideIn(Part("Guides/BigFish"), -830, -578);
   SlideIn(Part("Guides/MaxCount"), 224, -17.17f);
+}
+
+void UI_LobbyRally::ShowDoors() {
+  Set_Door(Part("Frame/BigFish"), EnumRallyType::BigFish, Get_BigFish_Time());
+  Set_Door(Part("Frame/MaxCount"), EnumRallyType::MaxCount, Get_MaxCount_Time());
 }
 
 void UI_LobbyRally::Set_Door(Object& door, EnumRallyType type, bool open) {
@@ -81,6 +90,7 @@ void UI_LobbyRally::Set_3DObj_Lobby_Game_Camera(Object& door, EnumRallyType type
         [&](Object& fish) { fish.Get<Sprite>()->SetPicture(RallyFishPicture(type, game)); });
   living.Host().Part<Camera>("Camera").SetMetres(2 * metres * living.Size().y /
                                                  TheEngine().screen.Size().y);
+  if (std::exchange(swimming_[type], game) == game) return;
   const std::string model = "3DObj/Fish/Prefabs/" + CommonScr::RallyGame(type, game).FishPrefobName;
   for (const auto& place : living.Host().Part("Fish").Children()) {
     place->DestroyChildren();

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <map>
+
 #include "data/vocabulary.hpp"
 #include "kit/game_window.hpp"
 
@@ -17,6 +19,8 @@ class UI_LobbyRally : public WindowPage {
 
  private:
   void Set_Windows() override;
+  void ShowDoors();
   void Set_Door(Object& door, EnumRallyType type, bool open);
   void Set_3DObj_Lobby_Game_Camera(Object& door, EnumRallyType type);
+  std::map<EnumRallyType, int> swimming_;  // the games whose fish do
 };

@@ -77,12 +77,18 @@ TEST_F(RallyWindows, DoorsTellWhetherAGameGoesOn) {
   }
 }
 
-// And go on with the clock.
-TEST_F(RallyWindows, GroupsTellWhatTheGameAtHandPays) {
+TEST_F(RallyWindows, DoorsAndGroupsTellOfTheGameAtHandAsTheClockGoesOn) {
   const std::string group = "UI_BigFishRally/Windows/Lobby/Groups/3/";
+  ItIs(11, 59);
   The<UI_RallyWindows>()->OpenWindows(true);
   Run(0.3f);
-  Tap("UI_LobbyRally/Windows/Frame/BigFish/Btn_In");
+  const std::string door = "UI_LobbyRally/Windows/Frame/BigFish/";
+  EXPECT_NE(Read(door + "OpenMark/Text"), "Open now");
+  ItIs(12, 0);
+  News::instance->badges_changed.Tell();
+  EXPECT_EQ(Read(door + "OpenMark/Text"), "Open now");
+  Shot("rally-door-12");
+  Tap(door + "Btn_In");
   for (const auto& [hour, prize, picture] : {std::tuple{13, "x3,840", "Icon_Gold"},
                                              {16, "x15", "Icon_Dia"},
                                              {18, "x3,840", "Icon_Gold"}}) {
