@@ -44,11 +44,12 @@ const Struct_MyItemData* EquippedBurningItem(FishBuringType type) {
   });
 }
 
-// Of those that the test takes; of equals the first.
-const Struct_MyItemData* BestBait(const CommonScr::BagTest& test) {
+// The best bait that the shop sells more of; of equals the first.
+const Struct_MyItemData* BestBaitToRefill() {
   const Struct_MyItemData* best = nullptr;
   for (const auto& [key, item] : Data().MyItemData)
-    if (CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Bait && test(item) &&
+    if (CommonScr::Get_St_ItemType(item.ItemKey) == FishItemType::Bait &&
+        CommonScr::Get_RepairType(item.ItemKey) != PriceType::None &&
         (!best || item.GradeLevel > best->GradeLevel))
       best = &item;
   return best;
@@ -165,7 +166,9 @@ int CommonScr::Get_PorpesMyItemKey(FishItemType f_Type) {
   if (!used) return -1;
   bool replace = f_Type == FishItemType::Bait && used->Count <= 0 && Profile().ReplacesBait() == 1;
   if (!replace) return used->Key;
-  const auto* full = BestBait([](const auto& item) { return item.Count > 0; });
+  const auto* full = FirstInBag([](const auto& item) {
+    return item.Count > 0 && Get_St_ItemType(item.ItemKey) == FishItemType::Bait;
+  });
   if (!full) return used->Key;
   bag.At(used->Key).UseFlg = 0;
   bag.At(full->Key).UseFlg = 1;
@@ -176,8 +179,7 @@ void CommonScr::HookBaitToRefill() {
   auto& bag = Data().MyItemData;
   const int used = Get_PorpesMyItemKey(FishItemType::Bait);
   if (used < 1 || bag.At(used).Count > 0 || Profile().ReplacesBait() != 1) return;
-  const auto* best =
-      BestBait([](const auto& item) { return Get_RepairType(item.ItemKey) != PriceType::None; });
+  const auto* best = BestBaitToRefill();
   if (!best) return;
   bag.At(used).UseFlg = 0;
   bag.At(best->Key).UseFlg = 1;

@@ -44,7 +44,7 @@ bool TakeFromBag(const BagTest& which, int count, bool keep_emptied);
 
 void MyItemDel(int bag_key);  // saves rod sets that named the entry, but not the bag
 
-// The entry in use, or -1. An empty bait gives way to another one if the player wants that.
+// The entry in use, or -1. An empty bait gives way to the next one if the player wants that.
 int Get_PorpesMyItemKey(FishItemType f_Type);
 
 // Boosters as they are shown in a row, and numbered from 1 on where it is noted which were used.

@@ -71,7 +71,7 @@ TEST_F(HeldItems, AreTakenFromAllTheirStacksOrNotAtAll) {
   EXPECT_EQ(bag.At(other).Count, 9);
 }
 
-TEST_F(HeldItems, TheBestOtherBaitReplacesAnEmptyOneIfThePlayerWantsThat) {
+TEST_F(HeldItems, TheNextBaitReplacesAnEmptyOneIfThePlayerWantsThat) {
   constexpr int refilled = 1601, given = 1606;
   Item(refilled, FishItemType::Bait).RCMoneyType = Index_Gold;
   Item(given, FishItemType::Bait);
@@ -86,12 +86,14 @@ TEST_F(HeldItems, TheBestOtherBaitReplacesAnEmptyOneIfThePlayerWantsThat) {
   const int empty = Equip(refilled, 0);
   EXPECT_EQ(hooked(), empty);
   Data().MyProfileData.ReplacesBait() = 1;
-  EXPECT_EQ(hooked(), best);
-  EXPECT_EQ(Data().MyItemData.At(best).UseFlg, 1);
+  EXPECT_EQ(hooked(), plain) << "it comes first";
+  EXPECT_EQ(Data().MyItemData.At(plain).UseFlg, 1);
   EXPECT_EQ(Data().MyItemData.At(empty).UseFlg, 0);
 
+  Data().MyItemData.At(plain).Count = 0;
+  EXPECT_EQ(hooked(), best);
+  Data().MyItemData.At(plain).Count = 1;
   Data().MyItemData.At(best).Count = 0;
-  EXPECT_EQ(hooked(), plain);
   CommonScr::HookBaitToRefill();
   EXPECT_EQ(hooked(), plain) << "it lasts a while";
   Data().MyItemData.At(plain).Count = 0;
