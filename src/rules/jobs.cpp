@@ -1,5 +1,7 @@
 #include "rules/jobs.hpp"
 
+#include <cmath>
+
 #include "data/clock.hpp"
 
 void CommonScr::BeginJob(Struct_PlayerProduction& job, int seconds) {
@@ -25,6 +27,6 @@ int64_t CommonScr::SecondsLeft(const Struct_PlayerProduction& job) {
 
 int CommonScr::ShareLeft(int price, float left, float whole) {
   if (left <= 0 || whole <= 0) return 0;
-  const float share = static_cast<float>(price) / whole * left;
-  return static_cast<int>(std::min<double>(share, price));
+  const double seconds = std::max(1.0f, std::floor(whole));  // work that begins drops the rest
+  return static_cast<int>(std::min<double>(price, price * double(left) / seconds));
 }

@@ -41,9 +41,14 @@ TEST_F(Jobs, ATimesShareOfAPriceIsNeverMoreThanThePrice) {
     int price;
     float left, whole;
     int share;
-  } cases[] = {{1000, 900, 3600, 250},    {10, 61, 3600, 0},
-               {1000, 0, 3600, 0},        {1000, 60, 0, 0},
-               {1000, 87'000, 600, 1000}, {2'147'483'647, 9, 3, 2'147'483'647}};
+  } cases[] = {{1000, 900, 3600, 250},
+               {10, 61, 3600, 0},
+               {1, 61, 61, 1},
+               {3, 1234, 1234.5f, 3},
+               {1000, 0, 3600, 0},
+               {1000, 60, 0, 0},
+               {1000, 87'000, 600, 1000},
+               {2'147'483'647, 9, 3, 2'147'483'647}};
   for (auto [price, left, whole, share] : cases)
     EXPECT_EQ(CommonScr::ShareLeft(price, left, whole), share) << price << " x " << left;
 }
