@@ -118,8 +118,9 @@ TEST_F(EvolutionRules, SucceedsAsOftenAsItsChanceSays) {
   for (const float chance : {50.0f, 57.5f, 90.0f}) {
     int successes = 0;
     for (int i = 0; i < tries; i++) successes += EvolutionSucceeds(chance);
-    const float expected = tries * (chance - 15) / 85;
-    EXPECT_NEAR(static_cast<float>(successes), expected, expected / 100) << chance;
+    const double share = (double(chance) - 15) / 85;
+    const double spread = std::sqrt(tries * share * (1 - share));  // of the luck
+    EXPECT_NEAR(successes, tries * share, 5 * spread) << chance;
   }
   game->engine.random.ScriptReals({15, 100});
   EXPECT_FALSE(EvolutionSucceeds(15));
