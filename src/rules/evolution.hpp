@@ -6,8 +6,8 @@
 
 struct Struct_S_T_Evolution;
 
-// Evolution makes a thing of the next grade out of several copies of one, by chance. Things go by
-// their key in the item table. What is made comes by mail.
+// Evolution makes a thing of the next grade out of a rod, or out of several copies of anything
+// else, by chance. Things go by their key in the item table. What is made comes by mail.
 namespace CommonScr {
 
 const Struct_S_T_Evolution* Get_EvolutionNeedItem(int item);  // none for what can't evolve

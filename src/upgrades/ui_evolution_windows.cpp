@@ -28,9 +28,9 @@ void UI_EvolutionWindows::Created() {
 }
 
 void UI_EvolutionWindows::Set_Windows() {
-  constexpr int several = 51101;
+  constexpr int spare = 51101;
   Part<HeldAmount>("Stone").Of(CommonScr::StoneForGrade(GradeOfCopies()));
-  Write("Empty/Takes", CommonScr::Get_Language_Data(several, std::to_string(GradeOfCopies())));
+  Write("Empty/Takes", CommonScr::Get_Language_Data(spare, std::to_string(GradeOfCopies())));
   WorkshopPage::Set_Windows();
 }
 

@@ -195,12 +195,12 @@ class PlayersMonth : public Month {
       if (CommonScr::Get_LevelRod_SlotData(place)) Data().MySetItemData.At(place).Open = 1;
     EquipWithBestTackle(100);
   }
-  void BuysRods(int count) {
+  void BuysARod() {
     CloseAll();
     Open("Dock/Market/Btn_Shop");
     Touch(shop + "Tabs/Rod");
     Touch(shop + "Filter/RodGrades/3");
-    for (int copy = 0; copy < count; copy++) Buys(1);
+    Buys(1);
     TakesHisMail();
   }
 
@@ -250,7 +250,7 @@ class PlayersMonth : public Month {
     Touch("UI_MakeWindows/Windows/Info/Work/Idle/Btn_Start");
     Answer(true);
 
-    BuysRods(3);
+    BuysARod();
     Open("Dock/Upgrade/Btn_Evolution");
     int row = 1;
     for (Patience patience("a rod that can evolve");
@@ -386,7 +386,7 @@ class PlayersMonth : public Month {
     TurnsLuckyCards();
     Open("Dock/Btn_MyBag");
     Picks(Newest(FishItemType::Rod));
-    Touch(bag + "Info/Btn_Lock");
+    if (Shows(bag + "Info/Btn_Lock")) Touch(bag + "Info/Btn_Lock");  // on a precious one
     Touch(bag + "Info/Btn/Rod/Btn_Sell");
     const int64_t gold = Profile().Gold;
     Answer(true);

@@ -14,7 +14,7 @@ using namespace CommonScr;
 
 const std::string page = "UI_EvolutionWindows/Windows/", show = "UI_EvolutionSlotWindows/Windows/";
 
-// Three copies of the first rod that can evolve, and enough for one try.
+// The first rod that can evolve, in as many copies as that takes, and enough for one try.
 class Evolving : public InTheWorkshop {
  protected:
   Evolving() {
@@ -197,7 +197,7 @@ TEST_F(Evolving, EachTabTellsHowManyOfItsStonesThereAre) {
 }
 
 TEST_F(Evolving, TellsOfMissingCopiesAndStonesAtOnce) {
-  Data().MyItemData.Remove(2);
+  Data().S_T_Evolution_Data.At(1).Count = needed + 1;
   Data().MyProfileData.EvolutionStone = Data().MyProfileData.Gold = 0;
   Touch(page + "Info/Btn_Start");
   EXPECT_TRUE(Said("Copies").ends_with(Text(5369)));
