@@ -30,6 +30,7 @@
 #include "rules/currency_goods.hpp"
 #include "rules/goods.hpp"
 #include "rules/item_buy.hpp"
+#include "rules/packs.hpp"
 #include "rules/ponds.hpp"
 #include "rules/rod_sets.hpp"
 #include "rules/scene_answers.hpp"
@@ -42,6 +43,7 @@ namespace {
 constexpr int place = 6;              // of the rack
 constexpr float between_fights = 46;  // seconds from one fish to the next one's strike
 constexpr float lost = 99;            // counts as a fight that would have taken longest
+constexpr int exp_frenzy = 80100;
 constexpr int between_big_hits = 14;  // strikes, of which seven are perfect
 
 class Daylight : public Component, public SceneAnswers {
@@ -267,6 +269,32 @@ class Market {
             {(Sum(trade.gives, costs_) - Sum(trade.takes, costs_)) / diamonds->second, trade.name});
     return best;
   }
+  // What a diamond brings in the day's second free draw, measured by the draws that cost 30.
+  double SecondDraw() const {
+    Amounts worths = costs_;
+    worths[Index_Dia] += BestForADiamond().first;
+    const auto a_diamond_brings = [&](const CardOffer& offer) {
+      const Trade& draw = The(NameOf(offer));
+      return Sum(draw.gives, worths) / double(offer.price.amount);
+    };
+    return a_diamond_brings(CommonScr::SecondFreeDraw()) /
+           a_diamond_brings(CommonScr::CardOffers()[1]);
+  }
+  // What it takes to evolve a rod, failures included, for its price in the shop. The carbon is that
+  // of old rods, and the new one holds as much more. 0 for rods that nothing evolves into.
+  double Evolution(int rod) const {
+    const auto evolves = [&](const Trade& trade) {
+      return trade.name.starts_with("evolution") && trade.gives.contains(rod);
+    };
+    const auto evolution = std::ranges::find_if(trades_, evolves);
+    if (evolution == trades_.end()) return 0;
+    Amounts takes = evolution->takes;
+    takes.erase(Index_NorCarbon);
+    takes.erase(Index_GoldCarbon);
+    const Price price = CommonScr::GoodsPrice(rod);
+    return Sum(takes, costs_) /
+           (double(price.amount) * earned_.at(static_cast<int>(price.currency)));
+  }
   // To somebody who has a thing already. A diamond is worth what it can be used for.
   Amounts Worths() const {
     Amounts worths = earned_;
@@ -281,6 +309,9 @@ class Market {
   }
 
  private:
+  const Trade& The(const std::string& name) const {
+    return *std::ranges::find(trades_, name, &Trade::name);
+  }
   // Each brings several times what a fish does.
   void AddFrenzies(double fish) {
     for (int key : CommonScr::CurrencyGoodsOn(CoinMode::Buring)) {
@@ -326,6 +357,36 @@ std::pair<double, double> Pond(int area, const std::vector<PondFish>& fish, cons
     best_food = std::max(best_food, brings / worth(int(price.currency), double(price.amount)));
   }
   return {gifts / sales, best_food};
+}
+
+// The levels that he rises further if he takes all free packs on sale and uses what they hold for
+// more experience.
+double LevelsFromPacks(double fish_exp) {
+  const DataTable& data = Data();
+  double catches = 0, more = 0;
+  for (const auto& [page, row] : data.S_T_PackageShopList_Data)
+    for (int pack : CommonScr::PacksOn(page))
+      for (const auto& goods : data.S_T_Package_Data.At(pack).Goods) {
+        const auto* item = data.S_T_Item_Data.Find(goods.Key);
+        const auto* booster = item ? data.S_T_FishBooster_Data.Find(item->ItemKey) : nullptr;
+        float adds = 0;
+        if (booster && booster->Type == static_cast<int>(FishBoosterType::AddExp))
+          adds = booster->AblilityValue / 100;
+        if (item && item->ItemKey == exp_frenzy)
+          adds = CommonScr::BurningFactor(FishBuringType::Exp) - 1;
+        if (adds > 0) catches += goods.Stack;
+        more += double(adds) * goods.Stack;
+      }
+  const auto levels = [&](double exp) {
+    double risen = 0;
+    for (const auto& [level, row] : data.S_T_Exp_Data) {
+      if (level <= Profile().Level) continue;
+      risen += std::clamp(exp / row.Exp, 0.0, 1.0);
+      exp -= row.Exp;
+    }
+    return risen;
+  };
+  return levels((catches + more) * fish_exp) - levels(catches * fish_exp);
 }
 
 void Measure(int area, int level, int fights) {
@@ -375,6 +436,9 @@ void Measure(int area, int level, int fights) {
       {"boosters", boosters},
       {"diamonds", erring.AnHour(erring.diamonds)},
       {"diamond", seconds},
+      {"draw", market.SecondDraw()},
+      {"evolved", market.Evolution(Data().S_T_Item_Data.Holds(rod) ? rod : 0)},
+      {"packs", LevelsFromPacks(erring.exp / double(erring.fish.size()))},
       {"gift", gift},
       {"food", food}};
   for (const auto& [name, value] : measured) std::printf("%s,", name);

@@ -55,14 +55,29 @@ void Shops(std::vector<Trade>& trades) {
     }
 }
 
+// How many times its price an evolution takes in the end, for somebody whom nothing helps with it.
+// A failure costs half of it and raises the chance.
+double PricesOfAnEvolution() {
+  constexpr double never = 15, always = 100;
+  const Struct_S_T_PlayInfo& info = Data().S_T_PlayInfo_Data;
+  double prices = 1, still_fails = 1;
+  for (int chance = info.EvolutionPoint; chance < always; chance += info.EvolutionAddPoint) {
+    still_fails *= 1 - (chance - never) / (always - never);
+    prices += still_fails / 2;
+  }
+  return prices;
+}
+
 void Workshop(std::vector<Trade>& trades) {
   for (const auto& [key, recipe] : Data().MyMakeItem)
     if (CommonScr::IsOfferedRecipe(key))
       trades.push_back({"crafting: " + NameOf(recipe.ItemKey),
                         Sum(CommonScr::PriceOfCrafting(key)),
                         {{recipe.ItemKey, 1}}});
+  const double prices = PricesOfAnEvolution();
   for (const auto& [key, row] : Data().S_T_Evolution_Data) {
     Amounts takes = Sum(CommonScr::PriceOfEvolution(row.StItemKey));
+    for (auto& [currency, amount] : takes) amount *= prices;
     takes[row.StItemKey] = row.Count;
     trades.push_back({"evolution: " + NameOf(row.TargetItem), takes, {{row.TargetItem, 1}}});
   }
@@ -115,9 +130,12 @@ Amounts MeanOf(const Draw& draw) {
 }
 
 void Draws(std::vector<Trade>& trades) {
-  for (const CardOffer& offer : CommonScr::CardOffers())
-    trades.push_back({"card draw", Sum({offer.price}),
+  const auto add = [&trades](const CardOffer& offer) {
+    trades.push_back({NameOf(offer), Sum({offer.price}),
                       MeanOf([&] { return CommonScr::CreateResultCardData(offer.kind); }), true});
+  };
+  for (const CardOffer& offer : CommonScr::CardOffers()) add(offer);
+  add(CommonScr::SecondFreeDraw());
 }
 
 // For nothing, at any level.
@@ -159,6 +177,11 @@ std::set<int> Gifts() {
 }
 
 }  // namespace
+
+std::string NameOf(const CardOffer& draw) {
+  return "card draw for " + std::to_string(draw.price.amount) + " of " +
+         std::to_string(static_cast<int>(draw.price.currency));
+}
 
 std::vector<Trade> AllTrades() {
   std::vector<Trade> trades;
