@@ -75,4 +75,5 @@ void CommonScr::Send_DefaultCoustumeItem() {
     item.UseFlg = 1;
     data.MyItemData.Set(key, item);
   }
+  data.Save_MyItemData();
 }
