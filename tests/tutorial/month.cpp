@@ -50,6 +50,7 @@ void Month::Comes(int day, int hour, int minute) {
   const DateTime now = DateTime(2026, 6, 1, hour, minute).AddSeconds((day - 1) * day_seconds);
   const auto start = [&] {
     Restart();
+    records_ = {};
     game->engine.device = std::make_unique<PhoneFromSeoul>(has_network);
     game->engine.device->Clock = [this, now] {
       return now.AddSeconds(static_cast<int64_t>(game->engine.time.real));
@@ -118,7 +119,9 @@ void Month::ArrivesAt(const std::string& scene) {
 
 void Month::Touch(const std::string& path) {
   const char* mission_done = "DontDestroy/Camera/Mission/Btn_Exit";  // comes over all others
+  Newcomer::touched = path;
   Tap(path);
+  Look();
   Watch(0.4f);
   if (Shows(mission_done)) return Touch(mission_done);
   EXPECT_EQ(DeadButton(game->engine.tree.Root()), "");
@@ -133,6 +136,7 @@ void Month::Watch(float seconds) {
 
 void Month::Look() {
   if (Scene() != "Lobby" && Scene() != "Fishing") return;
+  EXPECT_EQ(records_.Find(), "") << "isn't saved, after he touched " << Newcomer::touched;
   if (windows_of_ != Scene() || !windows_.front()) {
     windows_of_ = Scene();
     windows_.clear();

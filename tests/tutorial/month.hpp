@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "data/unsaved_records.hpp"
 #include "engine/base/failure.hpp"
 #include "game_test.hpp"
 #include "kit/game_window.hpp"
@@ -23,7 +24,8 @@ class Patience {
 };
 
 // Somebody who plays for a month, by taps alone. Days count from Monday, 1 June. He closes the game
-// whenever he has had enough, and finds all as he left it.
+// whenever he has had enough, and finds all as he left it: whatever a tap changes is saved with its
+// frame.
 class Month : public GameTest {
  protected:
   // Closes the game, wherever he is, and begins anew at this hour: the title, and the lobby with
@@ -81,5 +83,6 @@ class Month : public GameTest {
   std::vector<Ref<GameWindow>> windows_;  // of this scene
   std::string windows_of_;
   std::set<std::string> there_, seen_;
+  UnsavedRecords records_;
   int picture_ = 0;
 };

@@ -22,10 +22,15 @@ bool TakesTap(const Object& thing) {
   return top && &top->Host() == &thing;
 }
 
+void TapOn(const Object& thing, Vec2 place) {
+  Newcomer::touched = thing.Path();
+  TapAt(place);
+}
+
 bool TapIfThere(std::string_view path) {
   auto thing = TheEngine().tree.Find(path);
   if (!thing || !TakesTap(*thing)) return false;
-  TapAt(thing->ScreenSpot().at);
+  TapOn(*thing, thing->ScreenSpot().at);
   return true;
 }
 
@@ -41,7 +46,7 @@ bool TapThing(std::string_view layer, int place) {
     const Vec2 spot{seen.x, seen.y};
     if ((place != 0 && number != place) || engine.touch.At(spot).Get() != body.Get()) continue;
     if (engine.screen.At(spot)) continue;
-    TapAt(spot);
+    TapOn(body->Host(), spot);
     return true;
   }
   return false;
@@ -108,7 +113,7 @@ bool Newcomer::TapOrange() {
   const Object& all = TheEngine().tree.Root();
   auto button = FindButton(all, {"button.main", "button.go", "N_Button_1", "N_Button_4"});
   if (!button) button = FindButton(all, {"button.close"}, "Btn_Yes");
-  if (button) TapAt(button->ScreenSpot().at);
+  if (button) TapOn(*button, button->ScreenSpot().at);
   return bool(button);
 }
 

@@ -19,6 +19,8 @@ class Newcomer {
   // Who has learned the game doesn't strike as soon as the ring is green.
   bool waits_for_the_best_moment = false;
 
+  static inline std::string touched;  // last
+
  private:
   bool Reads();
   bool HoldsStick();
