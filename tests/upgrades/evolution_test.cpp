@@ -1,6 +1,7 @@
 #include "rules/evolution.hpp"
 
 #include "engine/base/text.hpp"
+#include "engine/picture/window.hpp"
 #include "in_the_workshop.hpp"
 #include "rules/bag.hpp"
 #include "rules/costs.hpp"
@@ -65,6 +66,14 @@ class Evolving : public InTheWorkshop {
 };
 
 }  // namespace
+
+TEST_F(Evolving, TakesPlaceUnderWaterInAnUprightWindowToo) {
+  game->engine.view.SetWindow(Window::InMemory(720, 1280));
+  Ready();
+  const auto top = game->engine.screen.At({0, game->engine.screen.Size().y * 0.4f});
+  ASSERT_TRUE(top);
+  EXPECT_NE(top->Host().Path().find("UI_EvolutionSlotWindows"), std::string::npos);
+}
 
 // Whenever the game ends after the press on Start. Until the cards have told it, the purse shows
 // the same for both ends.
