@@ -19,7 +19,10 @@ void FillRodSets() {
   Struct_MySetItemData set;
   for (const auto& [key, item] : data.MyItemData) {
     int* slot = CommonScr::SlotOf(set, CommonScr::Get_St_ItemType(item.ItemKey));
-    if (slot) *slot = key;
+    if (!slot) continue;
+    auto* older = data.MyItemData.Find(*slot);
+    if (older && slot != &set.Rod) older->UseFlg = 0;  // other rods may stand on the rack
+    *slot = key;
   }
   for (int key : {set.Rod, set.Bait, set.Line, set.Bob, set.Hook, set.KemiDay, set.KemiNight})
     if (auto* item = data.MyItemData.Find(key)) item->UseFlg = 1;

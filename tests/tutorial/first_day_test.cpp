@@ -5,10 +5,12 @@
 #include "lobby/lobby_ui_menu.hpp"
 #include "lobby/ui_world_point.hpp"
 #include "play.hpp"
+#include "rules/bag.hpp"
 #include "rules/bag_keys.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/item_names.hpp"
 #include "rules/rod_rack.hpp"
+#include "rules/rod_sets.hpp"
 #include "tutorial/newcomer.hpp"
 #include "tutorial/ui_tutorial_game.hpp"
 
@@ -175,6 +177,9 @@ TEST_F(FirstDay, WhoLostHisProfileIsLedThroughWithWornOutTackle) {
   for (auto [key, count] : kept)
     EXPECT_EQ(Data().MyItemData.At(key).Count, count)
         << CommonScr::Get_StItemName(Data().MyItemData.At(key).ItemKey);
+  for (FishItemType type : CommonScr::tackle_kinds)
+    EXPECT_GT(Data().MyItemData.At(CommonScr::Get_PorpesMyItemKey(type)).Count, 0)
+        << "the new tackle is in use";
   for (int key : The<Fishing_Rod_Landing>()->Fish_Data.Burning)
     EXPECT_EQ(key, 0) << "no frenzy counts in the worth of its fish";
   EXPECT_GT(Data().MyProfileData.Gold, 6000);
