@@ -20,7 +20,8 @@ class FishingPlay : public Component, public SceneAnswers {
   int BobPoint_Index = 0;                   // that of the bob that the player looks at or fights
   Numbered<bool, rod_places> Rod_OnItsWay;  // cast, but its bob isn't in the water yet
 
-  void Set_GamePlayPauseFlg(bool f_Flg);  // for a lesson; windows hold the play by themselves
+  // For a lesson. At other times only windows hold the play, each for as long as it is open.
+  void Set_GamePlayPauseFlg(bool f_Flg);
   Hold lesson_hold;
 
   virtual void BackMainCamera(float f_Time) = 0;

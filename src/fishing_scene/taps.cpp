@@ -91,7 +91,7 @@ void FishingMain::TapCastingPoint(int place) {
 }
 
 void FishingPlay::Set_GamePlayPauseFlg(bool f_Flg) {
-  if (f_Flg)
+  if (f_Flg && TutorialGameFlg)
     lesson_hold.Time(0);
   else
     lesson_hold.LetGo();

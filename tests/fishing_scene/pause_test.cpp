@@ -53,6 +53,7 @@ TEST_F(AtTheWater, ThePauseMenuHoldsThePlayUntilItCloses) {
   Enter();
   The<UI_Pause>()->OpenWindows(true);
   The<UI_AutoPlay>()->OpenOptionWindows(false);
+  The<FishingMain>()->Set_GamePlayPauseFlg(true);  // which only a lesson makes last longer
   Run(0.3f);
   EXPECT_TRUE(Hold::Any());
   EXPECT_LT(game->engine.time.scale, 0.1f);
