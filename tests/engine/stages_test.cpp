@@ -20,19 +20,18 @@ constexpr size_t groups = 4;
 class Stages : public EngineTest, public testing::WithParamInterface<size_t> {
  protected:
   Stages() {
-    Object& angler = Make<Camera>("Camera", Root()).Host();
-    angler.SetPosition({0, 2.1f, -4.1f});
+    angler.SetPosition(at_home);
     angler.SetRotation({7.77f, 0, 0});
   }
-  // What shows at the places where bobs swim, the water having this colour.
-  std::vector<Colour> Bobs(Vec3 water) {
+  // What shows of the water between these corners, a metre apart, when it has this colour.
+  std::vector<Colour> Seen(Vec2 first, Vec2 last, Vec3 water) {
     for (auto phase : {Sky::Day, Sky::Dusk, Sky::Night, Sky::Dawn})
       engine.tree.Find("Sky")->Get<Sky>()->Of(phase).water = water;
     engine.tree.Find("Daylight Water")->Get<Water>()->SetMirror(false);
     engine.world.Draw(*small);
     std::vector<Colour> seen;
-    for (float x = -4.5f; x <= 4.5f; x++)
-      for (float z = 3; z <= 12; z++) {
+    for (float x = first.x; x <= last.x; x++)
+      for (float z = first.y; z <= last.y; z++) {
         Vec3 at = engine.world.Lens().ToScreen({x, 0, z}) * (1.0f / units);
         SDL_Rect place{1280 / units / 2 + int(at.x), 720 / units / 2 - int(at.y), 1, 1};
         uint32_t pixel = 0;
@@ -41,14 +40,30 @@ class Stages : public EngineTest, public testing::WithParamInterface<size_t> {
       }
     return seen;
   }
-  // The share of them that something covers, so that the water's colour doesn't matter there.
-  float Covered() {
+  // The share of it that something covers, so that the water's colour doesn't matter there.
+  float Covered(Vec2 first, Vec2 last) {
     constexpr int least_change = 25;
-    auto dark = Bobs({0, 0, 0}), bright = Bobs({1, 1, 1});
+    auto dark = Seen(first, last, {0, 0, 0}), bright = Seen(first, last, {1, 1, 1});
     int covered = 0;
     for (size_t i = 0; i < dark.size(); i++) covered += bright[i].g - dark[i].g < least_change;
     return float(covered) / float(dark.size());
   }
+  // The same before a bob that the player looks at, at worst: the camera is over the bank then, as
+  // with a short rod.
+  float CoveredInALook() {
+    constexpr float first_place = -4.65f, apart = 0.93f;
+    float worst = 0;
+    for (int place = 0; place < 12; place++) {
+      const float x = first_place + apart * float(place);
+      angler.SetPosition({x, 1.2f, -1.3f});
+      worst = std::max(worst, Covered({x - 0.5f, 1}, {x + 0.5f, 5}));
+    }
+    angler.SetPosition(at_home);
+    return worst;
+  }
+
+  static constexpr Vec3 at_home{0, 2.1f, -4.1f};
+  Object& angler = Make<Camera>("Camera", Root()).Host();
 
   std::unique_ptr<Window> window = Window::InMemory(width, height);
   static constexpr int units = 4;  // to a pixel
@@ -74,7 +89,8 @@ TEST_P(Stages, CanBeFishedAndDrawnInTime) {
     EXPECT_LT(window->WorldPainter().FaceCount(), most_triangles);
     if (Watched())
       window->Save(ProjectFolder() / "shots" / (name.substr(name.rfind('/') + 1) + ".png"));
-    EXPECT_LT(Covered(), 0.05f) << "bobs need open water";
+    EXPECT_LT(Covered({-4.5f, 3}, {4.5f, 12}), 0.05f) << "bobs need open water";
+    EXPECT_LT(CoveredInALook(), 0.25f) << "at most a corner of the bank shows";
     stage->Destroy();
     engine.Frame();
   }
