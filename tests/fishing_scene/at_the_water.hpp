@@ -5,6 +5,7 @@
 #include "fishing_scene/cradle_rod.hpp"
 #include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
+#include "fishing_scene/trash_system.hpp"
 #include "game_test.hpp"
 #include "play.hpp"
 #include "rules/bag.hpp"
@@ -44,6 +45,10 @@ class AtTheWater : public GameTest {
       The<Fishing_Bob2>()->Set_Bob(place);
     }
     The<FishingMain>()->SetFishingMode(Struct_FishingMode::Watching);
+  }
+  void TapInTheWorld(const std::string& thing) {
+    The<TrashSystem>()->Host().Part("Windows/TrashObj").DestroyChildren();  // it may lie before it
+    Tap(thing);
   }
   int Use(FishItemType type) {
     CommonScr::Item_Buy(PriceType::None, FirstItem(type), 10, false, false);

@@ -1,6 +1,5 @@
 #include "data/define_data.hpp"
 #include "fishing_scene/at_the_water.hpp"
-#include "fishing_scene/trash_system.hpp"
 #include "rules/places.hpp"
 
 namespace {
@@ -24,10 +23,6 @@ class EveryPlace : public AtTheWater, public testing::WithParamInterface<size_t>
     constexpr float longest_frame = 0.1f;
     for (float passed = 0; passed < seconds; passed += longest_frame)
       game->engine.Frame(longest_frame);
-  }
-  void TapInTheWorld(const std::string& thing) {
-    The<TrashSystem>()->Host().Part("Windows/TrashObj").DestroyChildren();  // it may lie before it
-    Tap(thing);
   }
 };
 

@@ -9,14 +9,19 @@ class Strikes : public AtTheWater {
  protected:
   static constexpr float perfect_from = 0.894f;
 
-  // The player looks at a bob when a fish bites there.
-  void MeetBite() {
+  // No fish comes by itself, and the player looks at a bob.
+  void LookAtQuietBob() {
     DefineData::instance->Debug_PerfactTime = perfect_from;
     Enter(1, 2);
+    Data().S_T_PlayInfo_Data.PreSignProb = 0;
+    Data().S_T_PlayInfo_Data.PresigTry[1] = {9, 10};
     Cast(2);
     Run(5);
-    Tap("Fishing_Bob/Windows/1");
+    TapInTheWorld("Fishing_Bob/Windows/1");
     Run(0.8f);
+  }
+  void MeetBite() {
+    LookAtQuietBob();
     The<Fishing_Bob2>()->RealSignFlg = true;
     The<Fishing_Bob2>()->Bob_Animation(1, true);
     Frames(1);
@@ -102,17 +107,8 @@ TEST_F(Strikes, WhoNeverStrikesSeesTheWholeWaterAgain) {
 
 // With the guide switched off nothing covers the water.
 TEST_F(Strikes, TooEarlyLosesTheRodAndNoMore) {
-  DefineData::instance->Debug_PerfactTime = perfect_from;
-  Enter(1, 2);
+  LookAtQuietBob();
   Data().MyProfileData.System_Guide = 0;
-  Cast(2);
-  Run(5);
-  Tap("Fishing_Bob/Windows/1");
-  Run(0.8f);
-  for (int place : {1, 2}) {
-    auto& bob = The<Fishing_Bob2>()->BobData_Dic.At(place);
-    bob.Sign = false;
-  }
   Tap("UI_Landing/Windows/Btn_Catching/Button");
   EXPECT_EQ(The<UI_Landing>()->CatchType, Catch_Type::Fast_Fail);
   EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Watching);

@@ -227,7 +227,7 @@ TEST_F(AtTheWater, WhatIsDoneIsMarkedInThePauseMenu) {
   AchieveSystem::Set_AchieveCondition(AchieveType(step.Type), 0);
   const auto& mission = Data().MyMissionWorld.At(1);
   CommonScr::Set_MissionCondition({.Condition_1 = mission.Condition_1, .Condition_4 = 99});
-  Run(3.5f);  // the mission is told
+  Run(6.5f);  // the missions are told: a drawn one may be done as well
   The<UI_Pause>()->OpenWindows(true);
   EXPECT_TRUE(Shows("UI_Pause/Windows/Frame/Btn_Mission/Alarm"));
   EXPECT_TRUE(Shows("UI_Pause/Windows/Frame/Btn_Achieve/Alarm"));
