@@ -30,12 +30,16 @@ bool AmongBigFish() {
 }  // namespace
 
 bool Fishing_Bob2::Watched() const {
-  constexpr auto watching = Struct_FishingMode::Watching;
-  if (The<FishingMain>()->IsContestOver()) return false;
+  return The<FishingMain>()->FishingMode == Struct_FishingMode::Watching && BitesRun();
+}
+
+// Also while another rod is cast.
+bool Fishing_Bob2::BitesRun() const {
   const auto& main = *The<FishingMain>();
   const auto& automatic = *The<UI_AutoPlay>();
-  return main.FishingMode == watching && !main.TutorialGameFlg && !Hold::Any() &&
-         (!automatic.Get_AutoFlg() || automatic.AutoMode == watching);
+  return AtRest(main.FishingMode) && !main.IsContestOver() && !main.TutorialGameFlg &&
+         !Hold::Any() &&
+         (!automatic.Get_AutoFlg() || automatic.AutoMode == Struct_FishingMode::Watching);
 }
 
 Routine Fishing_Bob2::IEnum_BobSign() {
@@ -69,7 +73,7 @@ void Fishing_Bob2::Visit(int place) {
 
 // A bite is over in the very frame in which the float shows its end.
 void Fishing_Bob2::LateUpdate() {
-  if (!Watched()) return;
+  if (!BitesRun()) return;
   for (int place = 1; place <= rod_places; place++) {
     const auto& bob = BobData_Dic.At(place);
     if (!bob.Sign || !bob.PlayTimeFlg) continue;

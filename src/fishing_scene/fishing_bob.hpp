@@ -50,7 +50,8 @@ class Fishing_Bob2 : public Component {
 
  private:
   Routine IEnum_BobSign();
-  bool Watched() const;
+  bool Watched() const;   // so that fish come
+  bool BitesRun() const;  // those that are there go on, and end
   void Visit(int place);
   void Roll(int place);
   void Bite(int place);

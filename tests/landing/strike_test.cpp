@@ -92,17 +92,22 @@ TEST_F(Strikes, TheRingClosesOnTheBobAndThePlayerStrikesInTime) {
   EXPECT_EQ(Log::ErrorCount(), 0) << Log::Lines().back().text;
 }
 
+// Also if another rod is still being cast.
 TEST_F(Strikes, WhoNeverStrikesSeesTheWholeWaterAgain) {
-  MeetBite();
-  const auto& bobs = *The<Fishing_Bob2>();
-  while (bobs.Get_BosSingFlg(1)) {
-    ASSERT_LE(bobs.Get_BobSignTime(1), 1) << "whoever strikes now is too late";
-    Frames(1);
+  for (auto meanwhile : {Struct_FishingMode::Watching, Struct_FishingMode::Casting}) {
+    Restart();
+    MeetBite();
+    The<FishingMain>()->FishingMode = meanwhile;
+    const auto& bobs = *The<Fishing_Bob2>();
+    while (bobs.Get_BosSingFlg(1)) {
+      ASSERT_LE(bobs.Get_BobSignTime(1), 1) << "whoever strikes now is too late";
+      Frames(1);
+    }
+    EXPECT_FALSE(Shows("Btn_Catching"));
+    EXPECT_FALSE(Shows("Guide"));
+    Run(1);
+    EXPECT_FALSE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
   }
-  EXPECT_FALSE(Shows("Btn_Catching"));
-  EXPECT_FALSE(Shows("Guide"));
-  Run(1);
-  EXPECT_FALSE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
 }
 
 // With the guide switched off nothing covers the water.
