@@ -58,14 +58,12 @@ Routine Fishing_Bob2::IEnum_BobSign() {
 }
 
 void Fishing_Bob2::Visit(int place) {
-  constexpr float longest_quiet = 10;
   auto& bob = BobData_Dic.At(place);
   if (!bob.AnimationFlg) {
     if (!bob.KemiObj) Set_Kemi(place);
-    if (bob.Sign && !RealSignFlg && SignCheckTime > longest_quiet) LetGo(place);
     Set_KemiSign(place, bob.PreSign);
   }
-  if (bob.Sign || bob.AnimationFlg || RealSignFlg || SignCheckTime < PreTimeDistance)
+  if (bob.AnimationFlg || BitesInSight() || SignCheckTime < PreTimeDistance)
     SignCheckTime += 10 * TheEngine().time.delta;
   else
     Roll(place);
@@ -95,14 +93,14 @@ void Fishing_Bob2::Roll(int place) {
     return;
   }
   if (bob.PreSign) return;  // the end of a nibble would take the bite along
-  const bool may_bite = bob.PresigTryCount >= shy_nibbles && !Get_Sign();
+  const bool may_bite = bob.PresigTryCount >= shy_nibbles;
   if (due || (may_bite && Chance(AmongBigFish() ? big_fish_bite : bob.RealSignStartPr)))
     Bite(place);
 }
 
 void Fishing_Bob2::Bite(int place) {
   auto& bob = BobData_Dic.At(place);
-  bob.Sign = RealSignFlg = true;
+  bob.Sign = true;
   bob.PresigTryCount = 0;
   RealSignBobIndex = place;
   try {
@@ -115,7 +113,7 @@ void Fishing_Bob2::Bite(int place) {
 
 void Fishing_Bob2::LetGo(int place) {
   auto& bob = BobData_Dic.At(place);
-  bob.Sign = RealSignFlg = false;
+  bob.Sign = false;
   bob.Obj->Get<Animator>()->Play("Waiting");
 }
 
@@ -168,6 +166,13 @@ bool Fishing_Bob2::Get_Sign() const {
                      [](const auto& entry) { return entry.second.Sign; });
 }
 
+// One at a bob that a look hides waits for the player, and keeps no other fish away until then.
+bool Fishing_Bob2::BitesInSight() const {
+  return std::any_of(BobData_Dic.begin(), BobData_Dic.end(), [](const auto& entry) {
+    return entry.second.Sign && entry.second.PlayTimeFlg;
+  });
+}
+
 bool Fishing_Bob2::Get_BosSingFlg(int f_Index) const {
   const auto* bob = BobData_Dic.Find(f_Index);
   return bob && bob->Sign;
@@ -178,7 +183,7 @@ float Fishing_Bob2::Get_BobSignTime(int f_Index) const {
 }
 
 float Fishing_Bob2::Get_Bob_RealSingTime() const {
-  return RealSignFlg ? Get_Bob_Tutorial_RealSingTime() : 0;
+  return Get_Sign() ? Get_Bob_Tutorial_RealSingTime() : 0;
 }
 
 float Fishing_Bob2::Get_Bob_Tutorial_RealSingTime() const {

@@ -83,7 +83,6 @@ void Fishing_Bob2::Del_BobObj(int f_Index, bool f_PointFlg) {
   auto* bob = BobData_Dic.Find(f_Index);
   if (!bob) return;
   PlaySound(sound);
-  RealSignFlg = false;
   SignCheckTime = 0;
   if (!bob->Sign) Log::Warning("Del_BobObj :: Sign false Index : " + std::to_string(f_Index));
   layer_->Part(std::to_string(f_Index)).DestroyChildren();

@@ -9,8 +9,8 @@
 class Animator;
 
 // The bobs in the water: one for each place, 1 to 12. While the player watches them they are
-// visited in turn, and luck decides whether a fish nibbles there or bites. There is one bite at a
-// time; who misses it loses the bob's rod from its cradle.
+// visited in turn, and luck decides whether a fish nibbles there or bites. The player sees one bite
+// at a time; who misses it loses the bob's rod from its cradle.
 class Fishing_Bob2 : public Component {
  public:
   Fishing_Bob2();
@@ -45,13 +45,13 @@ class Fishing_Bob2 : public Component {
   void Set_ChangeKemi();                  // the same when day or night begins
 
   OrderedMap<int, Struct_BobData> BobData_Dic;
-  bool RealSignFlg = false;  // a fish bites, and everywhere else it is quiet
-  int RealSignBobIndex = 0;
+  int RealSignBobIndex = 0;  // of the latest bite
 
  private:
   Routine IEnum_BobSign();
   bool Watched() const;   // so that fish come
   bool BitesRun() const;  // those that are there go on, and end
+  bool BitesInSight() const;
   void Visit(int place);
   void Roll(int place);
   void Bite(int place);

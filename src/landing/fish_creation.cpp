@@ -57,6 +57,7 @@ void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
   rod_sets.Get_AllRodData();
   WaringMaxTime = Get_WaringMaxTime(f_Point);
   made.TutorialType = circumstances.tutorial;
+  made.Point = f_Point;
   made.Stage = SaveData::instance->StageMapIndex;
   made.FishKey = Get_FishKey(f_BigHitFlg);
   if (CommonScr::Get_RaidStageFlg() && !made.RaidFish)

@@ -124,6 +124,7 @@ void UI_Landing::Btn_Catching(bool f_Debug) {
   if (point < 1 || point > rod_places)
     Log::Error("Btn_Catching :: pBobPoint_Index : " + std::to_string(point));
   The<CradleRod>()->Del_Cardle(point);
+  if (f_Debug || The<Fishing_Bob2>()->Get_Sign()) MeetFish(point);
   main.Check_BoosterItem();
   const bool hooked = Set_CatchingEffect(f_Debug);
   Set_BobTimeGuider(false);
@@ -135,6 +136,13 @@ void UI_Landing::Btn_Catching(bool f_Debug) {
   }
   The<CastingPoint>()->Set_PointState(point, hooked);
   The<UI_CornWindows>()->Set_BigFishProb2();
+}
+
+// While fish bite, a strike at any bob meets one. Another rod's waits for that rod.
+void UI_Landing::MeetFish(int point) {
+  auto& landing = *The<Fishing_Rod_Landing>();
+  if (!The<Fishing_Bob2>()->Get_BosSingFlg(point) || landing.Fish_Data.Point != point)
+    landing.CreateFishData(point, false);
 }
 
 // Whether the fish is hooked.
@@ -172,7 +180,6 @@ void UI_Landing::FollowUp() {
     case Catch_Type::Slow_Fail:
       return OpenCatching_Miss(true);
     case Catch_Type::Fast_Fail:
-      The<Fishing_Bob2>()->RealSignFlg = false;
       return ShowBanner("Fast", true);
     case Catch_Type::Perfact:
       main.SetFishingMode(Struct_FishingMode::Landing);

@@ -25,6 +25,7 @@ class UI_Landing : public GameWindow {
   float ChemDmg = 0;                        // and what it cost the fish
 
  private:
+  void MeetFish(int point);
   bool Set_CatchingEffect(bool f_Debug);
   void FollowUp();
   void ChemDmage();

@@ -6,6 +6,7 @@
 
 // A fish on the hook, from the bite on: which one it is, how it fights, and what it will be worth.
 struct Struct_Fish {
+  int Point = 0;    // the rod that it bit at, 1 to 12
   int Stage = 0;    // row of the stage table
   int FishKey = 0;  // row of the fish table
   int FishType = 0;

@@ -63,7 +63,7 @@ void Bite() {
   const int place = Main().BobPoint_Index;
   auto* bob = bobs.BobData_Dic.Find(place);
   if (!bob || !bob->Obj) return;
-  bob->Sign = bobs.RealSignFlg = true;
+  bob->Sign = true;
   bobs.RealSignBobIndex = place;
   bobs.Bob_Animation(place, true);
 }

@@ -4,7 +4,7 @@
 #include "fishing_hud/ui_pause.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "fishing_scene/cradle_rod.hpp"
-#include "fishing_scene/trash_system.hpp"
+#include "landing/fishing_rod_landing.hpp"
 #include "rules/scene_answers.hpp"
 
 class FishingBobs : public AtTheWater {
@@ -42,8 +42,7 @@ TEST_F(FishingBobs, TwelveLieOnTheWaterAndEachCanBeTapped) {
   Run(0.3f);
   Shot("bobs-bite");
   for (int place = 1; place <= rod_places; place++) {
-    The<TrashSystem>()->Host().Part("Windows/TrashObj").DestroyChildren();  // it may lie over one
-    Tap("Fishing_Bob/Windows/" + std::to_string(place));
+    TapInTheWorld("Fishing_Bob/Windows/" + std::to_string(place));
     EXPECT_TRUE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
     EXPECT_EQ(The<FishingMain>()->BobPoint_Index, place);
     Run(1);
@@ -149,7 +148,7 @@ TEST_F(FishingBobs, WhoLooksOnWithoutStrikingIsToldThatItIsTooLate) {
   Enter(1, 1);
   Cast(1);
   Wait([&] { return The<Fishing_Bob2>()->Get_Sign(); });
-  Tap("Fishing_Bob/Windows/1");
+  TapInTheWorld("Fishing_Bob/Windows/1");
   Wait([&] { return !Bob(1).Flg; });
   EXPECT_TRUE(Shows("UI_Landing/Windows/Banners/Miss"));
   ExpectNoErrors();
@@ -182,6 +181,34 @@ TEST_F(FishingBobs, WhoLooksAtOneBobMissesNoBiteElsewhere) {
   bobs->Set_PlayTime(true, 3 - place);
   EXPECT_LT(Wait([&] { return !Bob(place).Flg; }), 8) << "it goes on where it stood";
   ExpectNoErrors();
+}
+
+// Whether he strikes at once or waits until one bites here, too.
+TEST_F(FishingBobs, EachRodHasItsOwnFishWhileAnotherBiteIsOutOfSight) {
+  for (bool waits : {false, true}) {
+    SCOPED_TRACE(waits);
+    Restart();
+    Enter(1, 2);
+    Cast(2);
+    auto& bobs = *The<Fishing_Bob2>();
+    const auto& fish = The<Fishing_Rod_Landing>()->Fish_Data;
+    Wait([&] { return bobs.Get_Sign(); });
+    const int hidden = bobs.RealSignBobIndex, seen = 3 - hidden;
+    TapInTheWorld("Fishing_Bob/Windows/" + std::to_string(seen));
+    Run(1);
+    if (waits) EXPECT_LT(Wait([&] { return Bob(seen).Sign; }), 60);
+    Tap("UI_Landing/Windows/Btn_Catching/Button");
+    EXPECT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Landing);
+    EXPECT_EQ(fish.Point, seen);
+    The<FishingMain>()->SetFishingMode(Struct_FishingMode::Watching);
+    Run(1);
+    ASSERT_TRUE(Bob(hidden).Sign) << "it waited for the player";
+    TapInTheWorld("Fishing_Bob/Windows/" + std::to_string(hidden));
+    Run(1);
+    Tap("UI_Landing/Windows/Btn_Catching/Button");
+    EXPECT_EQ(fish.Point, hidden);
+    ExpectNoErrors();
+  }
 }
 
 TEST_F(FishingBobs, ABiteWaitsWhileAWindowIsOpen) {

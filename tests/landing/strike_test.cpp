@@ -22,7 +22,6 @@ class Strikes : public AtTheWater {
   }
   void MeetBite() {
     LookAtQuietBob();
-    The<Fishing_Bob2>()->RealSignFlg = true;
     The<Fishing_Bob2>()->Bob_Animation(1, true);
     Frames(1);
   }

@@ -46,7 +46,6 @@ class EveryMission : public AtTheWater {
     Tap("Fishing_Bob/Windows/1");
     Run(0.8f);
     auto& bobs = *The<Fishing_Bob2>();
-    bobs.RealSignFlg = true;
     bobs.Bob_Animation(1, true);
     while (bobs.Get_BobSignTime(1) < 0.95f) Frames(1);
     The<UI_Landing>()->Btn_Catching(false);
