@@ -3,6 +3,7 @@
 #include "engine/base/log.hpp"
 #include "engine/scene/the.hpp"
 #include "fishing_hud/ui_item.hpp"
+#include "fishing_scene/fishing_bob.hpp"
 #include "fishing_scene/fishing_main.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "rules/bag.hpp"
@@ -34,22 +35,21 @@ void ShowAndSave() {
 
 void FishingMain::Check_BoosterItem() {
   Booster_ItemCount = {};
+  auto& counted = The<Fishing_Rod_Landing>()->Fish_Data.Boosters;
+  const bool bites = The<Fishing_Bob2>()->Get_Sign();
   bool spent = false;
   for (FishBoosterType kind : of_strike) {
-    const bool taken = TakeOne(CommonScr::Get_UserMyItemBooster(kind));
+    int& key = counted[static_cast<int>(kind)];
+    if (!bites || std::ranges::find(boosters_of_bite, kind) == std::end(boosters_of_bite))
+      key = CommonScr::Get_UserMyItemBooster(kind);
+    const bool taken = TakeOne(key);
+    if (!taken) key = 0;
     Booster_ItemCount[NumberOf(kind)] = taken;
     spent = spent || taken;
   }
   if (!spent) return;
   ShowAndSave();
   The<UI_Item>()->OpenBoosterDesc();
-}
-
-std::vector<FishBoosterType> FishingMain::StrikeBoosters() const {
-  std::vector<FishBoosterType> used;
-  std::ranges::copy_if(of_strike, std::back_inserter(used),
-                       [this](FishBoosterType kind) { return WasSpent(kind); });
-  return used;
 }
 
 bool FishingMain::WasSpent(FishBoosterType kind) const {

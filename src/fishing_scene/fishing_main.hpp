@@ -33,7 +33,6 @@ class FishingMain : public FishingPlay {
   void Check_BuringItem(bool f_Eco);    // those that a catch uses, or a release
   Numbered<bool, 7> Booster_ItemCount;  // which ones were spent on this catch
   bool WasSpent(FishBoosterType kind) const;
-  std::vector<FishBoosterType> StrikeBoosters() const;
 
   // A look at a bob, and back, looking_at_bobs.cpp.
   void MoveMainCamera(float f_Vect_x, float f_Vect_y, float f_Vect_z, float f_Time);

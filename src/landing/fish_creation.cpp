@@ -47,8 +47,10 @@ const Struct_S_T_Stage& FishCreation::StageRow() const {
 }
 
 float FishCreation::BoosterValue(FishBoosterType type) const {
-  const auto& taken = circumstances.boosters_taken;
-  return CommonScr::BoosterValue(type, std::ranges::find(taken, type) != taken.end());
+  const DataTable& data = Data();
+  const auto* item = data.MyItemData.Find(Fish_Data.Boosters[static_cast<int>(type)]);
+  if (!item) return 0;
+  return data.S_T_FishBooster_Data.At(data.S_T_Item_Data.At(item->ItemKey).ItemKey).AblilityValue;
 }
 
 void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
@@ -58,6 +60,11 @@ void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
   WaringMaxTime = Get_WaringMaxTime(f_Point);
   made.TutorialType = circumstances.tutorial;
   made.Point = f_Point;
+  if (!f_BigHitFlg)  // or the strike has taken them already
+    for (FishBoosterType kind : boosters_of_bite)
+      made.Boosters[static_cast<int>(kind)] = CommonScr::Get_UserItemBoosterCount(kind) > 0
+                                                  ? CommonScr::Get_UserMyItemBooster(kind)
+                                                  : 0;
   made.Stage = SaveData::instance->StageMapIndex;
   made.FishKey = Get_FishKey(f_BigHitFlg);
   if (CommonScr::Get_RaidStageFlg() && !made.RaidFish)

@@ -15,9 +15,13 @@ struct BiteCircumstances {
   float big_fish_percent = 0;  // that groundbait and other rods add
   int raid_fish_landed = 0;
   int feeding = 0;  // the first or second time of the day at which fish feed; 0 between them
-  // A big hit takes the place of a fish that was struck already, and for which these were used.
-  std::vector<FishBoosterType> boosters_taken;
 };
+
+// The boosters that the fish itself counts in, as they are on at the bite. The others work from the
+// strike on.
+constexpr FishBoosterType boosters_of_bite[] = {FishBoosterType::BigFishPtr,
+                                                FishBoosterType::LandingTime,
+                                                FishBoosterType::AddExp, FishBoosterType::AddGold};
 
 // Decides which fish bites, how it fights and what it will be worth. It knows no scene, so a test
 // or a tool can draw as many fish as it likes. A point is a rod set, 1 to 12.

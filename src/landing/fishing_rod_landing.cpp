@@ -63,7 +63,6 @@ void Fishing_Rod_Landing::CreateFishData(int f_Point, bool f_BigHitFlg) {
   circumstances.big_fish_percent = The<UI_CornWindows>()->Get_BigFishProb();
   if (auto contest = Contest::Now()) circumstances.raid_fish_landed = contest->FishLanded();
   circumstances.feeding = The<StageTimeManager>()->Feeding();
-  if (f_BigHitFlg) circumstances.boosters_taken = main_->StrikeBoosters();
   fish_->BoosterComboFlg = false;
   The<UI_RetryWindows>()->RetryCount = 0;
   FishCreation::CreateFishData(f_Point, f_BigHitFlg);

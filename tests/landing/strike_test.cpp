@@ -2,6 +2,7 @@
 
 #include "data/define_data.hpp"
 #include "fishing_scene/at_the_water.hpp"
+#include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_landing.hpp"
 #include "rules/rod_sets.hpp"
 
@@ -106,6 +107,25 @@ TEST_F(Strikes, WhoNeverStrikesSeesTheWholeWaterAgain) {
     EXPECT_FALSE(Shows("Guide"));
     Run(1);
     EXPECT_FALSE(The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg);
+  }
+}
+
+// The bag opens between the bite and the strike, so neither helps: to put a booster on only then,
+// nor to take it off.
+TEST_F(Strikes, UseUpTheBoostersThatTheFishCountsIn) {
+  for (bool on_at_the_bite : {true, false}) {
+    SCOPED_TRACE(on_at_the_bite);
+    Restart();
+    LookAtQuietBob();
+    auto& booster = Data().MyItemData.At(Use(FishItemType::Booster));
+    booster.UseFlg = on_at_the_bite;
+    The<Fishing_Bob2>()->Bob_Animation(1, true);
+    const int before = booster.Count;
+    booster.UseFlg = !on_at_the_bite;
+    Tap("UI_Landing/Windows/Btn_Catching/Button");
+    ASSERT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Landing);
+    EXPECT_EQ(The<Fishing_Rod_Landing>()->Fish_Data.BoosterExp > 0, on_at_the_bite);
+    EXPECT_EQ(booster.Count, before - on_at_the_bite);
   }
 }
 
