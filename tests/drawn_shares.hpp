@@ -18,7 +18,8 @@ class DrawnShares : public GameTest {
     for (int i = 0; i < many; i++) drawn[draw()]++;
     double sum = 0;
     for (auto [what, share] : expected) {
-      EXPECT_NEAR(double(drawn[what]) / many, share, 0.003) << what;
+      const double spread = std::sqrt(share * (1 - share) / many);  // of the luck
+      EXPECT_NEAR(double(drawn[what]) / many, share, 5 * spread + 1e-4) << what;
       sum += share;
       drawn.erase(what);
     }
