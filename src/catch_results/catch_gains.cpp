@@ -34,8 +34,8 @@ class Settlement {
   // One part that fails takes none of the others with it.
   CatchGains Settle() {
     using Part = std::pair<const char*, void (Settlement::*)()>;
-    static constexpr Part parts[] = {{"BookLandingGold", &Settlement::BookLandingGold},
-                                     {"NoteBiggestFish", &Settlement::NoteBiggestFish},
+    static constexpr Part parts[] = {{"NoteBiggestFish", &Settlement::NoteBiggestFish},
+                                     {"BookLandingGold", &Settlement::BookLandingGold},
                                      {"BookExperience", &Settlement::BookExperience},
                                      {"EnterFishBook", &Settlement::EnterFishBook},
                                      {"CountAchievements", &Settlement::CountAchievements},
