@@ -12,8 +12,7 @@
 namespace {
 
 const std::string bag = "UI_MyBag/Windows/", draws = "UI_GachaWindows/Windows/",
-                  clothes = "UI_CostumeWindows/Windows/Frame/",
-                  automatic = "UI_AutoPlay/Windows/Frame/";
+                  clothes = "UI_CostumeWindows/Windows/Frame/", automatic = "UI_AutoPlay/Windows/";
 constexpr int spare_place = 3, hour_of_fishing = 1524;
 
 class Deeds : public Month {
@@ -33,9 +32,10 @@ class Deeds : public Month {
     }
     return "";
   }
-  void OpensBagAt(const std::string& item) {
+  void OpensBagAt(const std::string& item, const std::string& tab = "Rod") {
     CloseAll();
     Open("Dock/Btn_MyBag");
+    Touch(bag + "Tabs/" + tab);
     Picks(item);
   }
   static std::string Files() {
@@ -60,8 +60,10 @@ TEST_F(Deeds, AreSavedAsSoonAsTheyAreDone) {
   profile.GachCount = 1000;
   profile.CornType = profile.CornCount = 2;
   const std::string rod = Gets(FishItemType::Rod), other_rod = Gets(FishItemType::Rod),
-                    hat = Gets(FishItemType::Costume);
-  CommonScr::Item_Buy(PriceType::None, hour_of_fishing, 1, false, false);
+                    hat = Gets(FishItemType::Costume), bait = Gets(FishItemType::Bait),
+                    used_up = Gets(FishItemType::Booster);
+  Data().MyItemData.At(Text::ToInt(used_up)).Count = 0;
+  CommonScr::Item_Buy(PriceType::None, hour_of_fishing, 2, false, false);
   CommonScr::Set_AddMailBoxItem(1, 5, MailFrom::Shop);
 
   const Deed in_the_lobby[] = {
@@ -95,6 +97,18 @@ TEST_F(Deeds, AreSavedAsSoonAsTheyAreDone) {
          Touch(bag + "Info/Btn/Rod/Btn_Decomposition");
          Answer(true);
        }},
+      {"a booster thrown away",
+       [&] {
+         OpensBagAt(used_up, "Booster");
+         Touch(bag + "Info/Btn_Lock");
+         Touch(bag + "Info/Btn/Booster/Btn_DelBooster");
+         Answer(true);
+       }},
+      {"baits that follow each other",
+       [&] {
+         OpensBagAt(bait, "Bait");
+         Touch(bag + "Used/Props/Btn_BaitContinue");
+       }},
       {"another hat",
        [&] {
          CloseAll();
@@ -122,18 +136,28 @@ TEST_F(Deeds, AreSavedAsSoonAsTheyAreDone) {
          TouchAny("Btn_Receive");
          Answer(true);
        }}};
-  const Deed at_the_water[] = {{"groundbait", [&] { Touch("ChangePointer/Btn_Corn"); }},
-                               {"a paid hour of automatic fishing",
-                                [&] {
-                                  Touch("Menu/Btn_Auto");
-                                  Touch(automatic + "Item/MyItem/1");
-                                  Touch(automatic + "Item/Btn_Use");
-                                }},
-                               {"the raid's blessing", [&] {
-                                  SaveData::instance->RaidStage = 1;
-                                  SaveData::instance->RaidStep = 5;
-                                  The<UI_BigFishRaidGacha>()->WinCards();
-                                }}};
+  const Deed at_the_water[] = {
+      {"groundbait", [&] { Touch("ChangePointer/Btn_Corn"); }},
+      {"a paid hour of automatic fishing",
+       [&] {
+         Touch("Menu/Btn_Auto");
+         Touch(automatic + "Frame/Item/MyItem/1");
+         Touch(automatic + "Frame/Item/Btn_Use");
+       }},
+      {"how the game fishes by itself",
+       [&] {
+         for (const char* option :
+              {"Frame/Play/Props", "Frame/Retry/Normal", "Frame/Retry/Btn_RetryAdd",
+               "Frame/Result/Life", "Frame/Item/NextItem", "Frame/Item/CheckBox/1",
+               "Frame/Photo/Btn_FishSize", "FishSize/Frame/1/Add", "FishSize/Frame/Btn_Exit",
+               "Frame/Photo/Btn_SelectFish", "PhotoFish/Frame/Fish/1", "PhotoFish/Frame/Btn_Exit"})
+           Touch(automatic + option);
+       }},
+      {"the raid's blessing", [&] {
+         SaveData::instance->RaidStage = 1;
+         SaveData::instance->RaidStep = 5;
+         The<UI_BigFishRaidGacha>()->WinCards();
+       }}};
 
   for (const auto& [scene, deeds] :
        {std::pair<std::string, std::span<const Deed>>{"Lobby", in_the_lobby},

@@ -113,6 +113,7 @@ void UI_AutoPlay::Btn_Auto() {
 }
 
 void UI_AutoPlay::OpenOptionWindows(bool f_Flg) {
+  Data().Save_MyAutoPlay(AutoOption);
   if (f_Flg) {
     if (!AutoOption.AutoPlay) StopPlay();
     return GameWindow::OpenWindows(true);
@@ -127,7 +128,6 @@ void UI_AutoPlay::OpenOptionWindows(bool f_Flg) {
   AutoButton().Part("Running").Show(AutoOption.AutoPlay);
   AutoButton().Part<Label>("Text").SetColour(AutoOption.AutoPlay ? at_work : white);
   Set_AutoTimer(AutoOption.AutoPlay && AutoOption.TimeType > 0);
-  Data().Save_MyAutoPlay(AutoOption);
 }
 
 void UI_AutoPlay::Set_Windows() {
@@ -232,6 +232,7 @@ void UI_AutoPlay::ChooseRetry(int& wanted, int& other) {
 
 void UI_AutoPlay::Set_RetryCount(int count) {
   AutoOption.RetryCount = std::clamp(count, 1, 10);
+  Data().Save_MyAutoPlay(AutoOption);
   Write("Frame/Retry/Count", Text::Plain(int64_t{AutoOption.RetryCount}));
 }
 
@@ -269,6 +270,7 @@ void UI_AutoPlay::OpenPopupFishSizeWindows(bool f_Flg) {
 void UI_AutoPlay::ChangeFishSize(float& size, float step) {
   constexpr float smallest = 15, largest = 150;
   size = std::clamp(size + step, smallest, largest);
+  Data().Save_MyAutoPlay(AutoOption);
   Set_FishSize("FishSize/Frame/1/Valum", "FishSize/Frame/2/Valum");
 }
 

@@ -59,6 +59,7 @@ void UI_AutoPlay::Btn_SelectPhotoFish(Object& f_Obj) {
   if (!chosen && std::ranges::count(AutoOption.PhotoIndex_dic, true) >= most_chosen)
     return StartRoutine(IEnum_Btn_SelectPhotoFish());
   chosen = !chosen;
+  Data().Save_MyAutoPlay(AutoOption);
   PlaySound(chosen ? chosen_sound : left_out);
   Set_PhotoCheckFish();
 }
