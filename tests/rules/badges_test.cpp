@@ -26,6 +26,12 @@ TEST_F(Badges, AWorldMissionIsEnoughForTheMissions) {
   EXPECT_TRUE(CommonScr::Alarm_Mission());
 }
 
+TEST_F(Badges, TheCommunityWaitsUntilTheLessonIsOver) {
+  EXPECT_FALSE(CommonScr::Alarm_Cafe());
+  Profile().TutorialFlg = 1;
+  EXPECT_TRUE(CommonScr::Alarm_Cafe());
+}
+
 TEST_F(Badges, APageWhoseRewardWasTakenIsOldNews) {
   First(Data().MyFishBook, [](auto& page) { page.NewFish[2] = page.RwdFlg = 1; });
   EXPECT_FALSE(CommonScr::Alarm_FishBook());

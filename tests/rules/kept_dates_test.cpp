@@ -1,5 +1,6 @@
 #include "rules/kept_dates.hpp"
 
+#include "data/unsaved_records.hpp"
 #include "game_test.hpp"
 #include "rules/daily.hpp"
 #include "rules/jobs.hpp"
@@ -22,6 +23,7 @@ class KeptDates : public GameTest {
     CommonScr::MendKeptDates();
     CommonScr::ClearOldMails();
     CommonScr::GrowPonds();
+    EXPECT_EQ(UnsavedRecords().Find(), "");
     if (!cloud_saves) return Frames(1);
     auto& numbers = Data().MyLocalGameData.Valum;
     now.WriteTo(numbers[CloudSaveYear], numbers[CloudSaveMonth], numbers[CloudSaveDay],

@@ -3,6 +3,7 @@
 #include "bag/open_bag.hpp"
 #include "data/define_data.hpp"
 #include "data/server_options.hpp"
+#include "data/unsaved_records.hpp"
 #include "rules/items.hpp"
 
 namespace {
@@ -109,11 +110,14 @@ TEST_F(EventShop, TakesExperienceBeyondTheHighestLevel) {
   Data().MyProfileData.Language() = 1;
   EXPECT_EQ(Read(frame + "Goods/3/Btn_Buy/Cost"), "2K");
   EXPECT_EQ(Read(frame + "Goods/4/Btn_Buy/Cost"), "999");
+  UnsavedRecords records;
+  records.Find();
   Buy(3);
   Shot("event shop experience question");
   Click(question + "Btn_Yes");
   EXPECT_EQ(experience, 0);
   EXPECT_EQ(Data().MyMailBox.Count(), 1u);
+  EXPECT_EQ(records.Find(), "");
   Click(question + "Btn_Yes");
   Buy(4);
   EXPECT_EQ(Read(question + "Desc"), Text(5845));
