@@ -58,6 +58,7 @@ TEST_F(BrokenCasts, WithoutAModelTheGameGoesOn) {
     Restart();
     Enter(1, 2);
     Equip(5);
+    Data().S_T_PlayInfo_Data.PreSignProb = 0;  // the end of a nibble would take the bite along
     *now.model(Data()) = "None";
     Tap("CastingPoint/1");
     Run(6);

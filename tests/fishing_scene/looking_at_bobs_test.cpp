@@ -11,6 +11,7 @@ TEST_F(AtTheWater, ALookAtABobHidesAllElseForAsLongAsItLasts) {
   Enter();
   Equip();
   Cast(1);
+  Run(5);  // some bobs come down so that a tap misses them
   The<TrashSystem>()->CreateTrash();
   The<TrashSystem>()->Child("Windows/TrashObj")->ChildAt(0)->SetName("0");
   const auto expect = [&](bool shown) {
