@@ -1,3 +1,4 @@
+#include "data/unsaved_records.hpp"
 #include "engine/touch/collider.hpp"
 #include "engine/widgets/button.hpp"
 #include "engine/widgets/sprite.hpp"
@@ -21,6 +22,8 @@ class RestlessPlayer : public AtTheWater {
     profile.Level = 20;
     profile.Gold = profile.Dia = profile.Eco = 1'000'000;
     Log::Clear();  // the tables were read twice
+    records_ = {};
+    records_.Find();
   }
   bool AtTheWaterStill() { return game->engine.scenes.Active() == "Fishing" && The<FishingMain>(); }
   void Fish(int moments) {
@@ -124,6 +127,9 @@ class RestlessPlayer : public AtTheWater {
   void TapPlace(const Place& place) {
     done_ += "\n  " + place.name;
     TapAt(place.at);
+    const std::string& scene = game->engine.scenes.Active();
+    if (scene == "Lobby" || scene == "Fishing")
+      EXPECT_EQ(records_.Find(), "") << "isn't saved" << done_;
   }
   void FindThings() {
     auto& engine = game->engine;
@@ -195,6 +201,7 @@ class RestlessPlayer : public AtTheWater {
            game->engine.time.scale == 1 && !Hold::Any();
   }
   std::vector<Place> places_;
+  UnsavedRecords records_;
   Newcomer newcomer_;
 };
 
@@ -240,6 +247,7 @@ TEST_F(RestlessPlayer, DoesNotBringAutomaticFishingToAStandstill) {
     auto& automatic = *The<UI_AutoPlay>();
     automatic.AutoOption.TimeType = Data().MyProfileData.AutoItemKey = 70001;
     automatic.AutoOption.Minute = Data().MyProfileData.AutoTimeMinute = minutes;
+    Data().Save_MyProfileData();
     for (int round = 0; round < rounds && AtTheWaterStill(); round++) {
       done_.clear();
       The<UI_AutoPlay>()->AutoOption.AutoPlay = true;
