@@ -132,7 +132,7 @@ Amounts MeanOf(const Draw& draw) {
 void Draws(std::vector<Trade>& trades) {
   const auto add = [&trades](const CardOffer& offer) {
     trades.push_back({NameOf(offer), Sum({offer.price}),
-                      MeanOf([&] { return CommonScr::CreateResultCardData(offer.kind); }), true});
+                      MeanOf([&] { return CommonScr::CardsFor(offer); }), true});
   };
   for (const CardOffer& offer : CommonScr::CardOffers()) add(offer);
   add(CommonScr::SecondFreeDraw());

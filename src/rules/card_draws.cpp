@@ -13,7 +13,8 @@ namespace {
 using CommonScr::DrawKept, CommonScr::DrawRange, CommonScr::RowOf;
 
 // What the level's ranges are for; the first ten are for all draws.
-constexpr int last_usual = 10, sixth_card = 11, not_among_six = 12, second_free_card = 15;
+constexpr int last_usual = 10, sixth_card = 11, not_among_six = 12, second_free_card = 15,
+              second_bought_card = 16;
 
 int Roll(int first, int last) {
   return TheEngine().random.Int(first, last + 1);
@@ -73,10 +74,10 @@ Struct_GachaItemData FirstFreeCard(const Struct_GachaProb& row) {
   return Card(TheEngine().random.Int(keys.Start, keys.End));
 }
 
-Cards FreeCards() {
+Cards FreeCards(int second) {
   const Struct_GachaProb& row = RangesOfTheLevel();
   const auto first = FirstFreeCard(row);
-  return {first, CardFrom(row, second_free_card, 200)};
+  return {first, CardFrom(row, second, 200)};
 }
 
 void Give(const Cards& cards) {
@@ -110,7 +111,7 @@ Cards CommonScr::CreateResultCardData(GachaType f_Type) {
     case GachaType::One:
       return PaidCards(1);
     case GachaType::Two:
-      return FreeCards();
+      return FreeCards(second_free_card);
     case GachaType::Five:
       return SixCards();
     case GachaType::KeyFive:
@@ -120,8 +121,13 @@ Cards CommonScr::CreateResultCardData(GachaType f_Type) {
   }
 }
 
+Cards CommonScr::CardsFor(const CardOffer& offer) {
+  const bool free_kind = offer.kind == GachaType::Two;
+  return free_kind ? FreeCards(second_bought_card) : CreateResultCardData(offer.kind);
+}
+
 Cards CommonScr::DrawCards(const CardOffer& offer) {
-  const Cards cards = CreateResultCardData(offer.kind);
+  const Cards cards = CardsFor(offer);
   Give(cards);
   FillBonusBox(offer.points);
   Keep();

@@ -26,6 +26,7 @@ CardOffer SecondFreeDraw();             // another one like the day's free one, 
 // What a draw brings at the player's level. Nobody has it yet. It fails where the tables lack
 // something that was drawn.
 Cards CreateResultCardData(GachaType f_Type);
+Cards CardsFor(const CardOffer& offer);  // a bought free draw has a better second card
 
 // These give the player what they draw, and save it. They take no price: who calls them does.
 Cards DrawCards(const CardOffer& offer);

@@ -49,6 +49,10 @@ TEST_F(CardsOfTheTables, ComeInTheirShares) {
   Add(free, things, 0.5 / all);
   Spread(free, 0.5, row.Range[15].GachaItem.Start, row.Range[15].GachaItem.End, true);
   ExpectShares(free, OneByOne(GachaType::Two));
+
+  Shares bought;
+  Spread(bought, 1, row.Range[16].GachaItem.Start, row.Range[16].GachaItem.End, true);
+  ExpectShares(bought, [] { return CommonScr::CardsFor(CommonScr::SecondFreeDraw()).back().Key; });
 }
 
 TEST_F(CardsOfTheTables, OfLuxuryBoxesComeInTheirShares) {
