@@ -142,6 +142,9 @@ void InKorea() {
 void InGoldEvent() {
   DefineData::instance->DebugDayEventGoldFlg = true;
 }
+void InExpEvent() {
+  DefineData::instance->DebugDayEventExpFlg = true;
+}
 void HoldingRecord() {
   Profile().MaxFish_Size = 25;
   DefineData::instance->DebugWinner_3 = true;
@@ -173,7 +176,7 @@ class FishOfAllKinds : public ACatch {
     game->engine.scenes.Load("Fishing");
     Run(1.2f);
     how();
-    Data().S_T_Exp_Data.At(2).Exp = 1000;  // no level is gained by the way
+    Data().S_T_Exp_Data.At(2).Exp = 10000;  // no level is gained by the way
     Data().S_T_PlayInfo_Data.ComboGlod = combo;
     Data().S_T_PlayInfo_Data.InGameChPropertyProb = 10000;
     const int thing = std::ranges::find_if(Data().S_T_GachaItem_Data, [](const auto& row) {
@@ -281,6 +284,7 @@ TEST_F(FishOfAllKinds, BringWhatTheKindOfPlayAllows) {
          all.gold = all.gold / 2 - 1;  // each record's is rounded down
          all.finds = 0;
        }},
+      {AtTheLake, InExpEvent, [](Gains& all) { all.exp *= 3; }},
       {AtTheLake, HoldingRecord, [](Gains& all) {
          all.gold += 2 * holder;
          all.exp += 2;
