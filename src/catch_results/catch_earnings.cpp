@@ -22,6 +22,12 @@ namespace {
 
 constexpr float faint = 0.4f;
 
+// Of the booster that the fish was caught with. It may be off by now.
+std::string BoosterIcon(const Struct_Fish& fish, FishBoosterType kind) {
+  const auto* row = Data().S_T_FishBooster_Data.Find(fish.Boosters[static_cast<int>(kind)]);
+  return row ? row->IconName : "";
+}
+
 }  // namespace
 
 // The gold's parts are together what was paid, where that was half of it, too.
@@ -29,7 +35,7 @@ void CatchEarnings::Show(const Struct_Fish& fish, int gold, const CatchWorth::Te
   constexpr float seconds = 0.7f;
   Host().Show();
   CommonScr::CountNumbering(Part<Label>("Exp/Count"), seconds, 0, fish.Exp);
-  ShowBonuses(Part("Exp"), FishBoosterType::AddExp,
+  ShowBonuses(Part("Exp"), BoosterIcon(fish, FishBoosterType::AddExp),
               {fish.BoosterExp, fish.SetExp, fish.PremiumExp, fish.ChPropretyExp});
   std::array bonuses{fish.BoosterRewardGold, fish.SetGold, fish.PremiumGold, fish.ChPropretyGold};
   for (float& bonus : bonuses) {
@@ -38,8 +44,8 @@ void CatchEarnings::Show(const Struct_Fish& fish, int gold, const CatchWorth::Te
     gold -= paid;
   }
   CommonScr::CountNumbering(Part<Label>("Gold/Count"), seconds, 0, gold);
-  ShowBonuses(Part("Gold"), FishBoosterType::AddGold, bonuses);
-  ShowBoostersUsed();
+  ShowBonuses(Part("Gold"), BoosterIcon(fish, FishBoosterType::AddGold), bonuses);
+  ShowBoostersUsed(fish);
   ShowDayEvent(terms.exp_times);
 }
 
@@ -66,7 +72,7 @@ Routine CatchEarnings::IEnum_FillBar(float f_From, float f_To) {
   ShowLevel();
 }
 
-void CatchEarnings::ShowBonuses(Object& earning, FishBoosterType booster,
+void CatchEarnings::ShowBonuses(Object& earning, const std::string& icon,
                                 std::array<float, 4> amounts) {
   constexpr const char* names[] = {"Booster", "Set", "Premium", "ChProperty"};
   for (size_t i = 0; i < amounts.size(); i++) {
@@ -75,11 +81,10 @@ void CatchEarnings::ShowBonuses(Object& earning, FishBoosterType booster,
     CommonScr::SetText(bonus.Part("Count"),
                        amounts[i] > 0 ? "+" + Text::Grouped(amounts[i], 0) : "0");
   }
-  const std::string icon = CommonScr::Get_UserItemBoosterIconName(booster);
   if (!icon.empty()) earning.Part<Sprite>("Booster/Icon").SetPicture(icon);
 }
 
-void CatchEarnings::ShowBoostersUsed() {
+void CatchEarnings::ShowBoostersUsed(const Struct_Fish& fish) {
   constexpr float step = 50;
   const FishingMain& fishing = *The<FishingMain>();
   float at = 0;
@@ -87,7 +92,7 @@ void CatchEarnings::ShowBoostersUsed() {
     Object& icon = Part("Boosters").Part(std::to_string(number++));
     icon.Show(fishing.WasSpent(kind) && !fishing.TutorialGameFlg);
     if (!icon.Shown()) continue;
-    icon.Get<Sprite>()->SetPicture(CommonScr::Get_UserItemBoosterIconName(kind));
+    icon.Get<Sprite>()->SetPicture(BoosterIcon(fish, kind));
     icon.SetPosition({at, 0, 0});
     at += step;
   }

@@ -18,7 +18,7 @@ class CatchEarnings : public Component {
 
  private:
   Routine IEnum_FillBar(float f_From, float f_To);
-  void ShowBonuses(Object& earning, FishBoosterType booster, std::array<float, 4> amounts);
-  void ShowBoostersUsed();
+  void ShowBonuses(Object& earning, const std::string& icon, std::array<float, 4> amounts);
+  void ShowBoostersUsed(const Struct_Fish& fish);
   void ShowDayEvent(int exp_times);
 };

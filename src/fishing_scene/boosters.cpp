@@ -18,9 +18,10 @@ int NumberOf(FishBoosterType kind) {
   return static_cast<int>(place - CommonScr::booster_order) + 1;
 }
 
-// False where there is none left, and in the lesson, which uses nothing up.
+// False where there is none left, and in the lesson, which uses nothing up. By the bag's key it
+// might be another thing by now.
 bool TakeOne(int item_key) {
-  auto* item = Data().MyItemData.Find(item_key);
+  auto* item = Data().MyItemData.Find(CommonScr::Get_MyItemKey(item_key));
   if (!item || item->Count <= 0 || The<FishingPlay>()->TutorialGameFlg) return false;
   item->Count--;
   return true;
@@ -41,7 +42,7 @@ void FishingMain::Check_BoosterItem() {
   for (FishBoosterType kind : of_strike) {
     int& key = counted[static_cast<int>(kind)];
     if (!bites || std::ranges::find(boosters_of_bite, kind) == std::end(boosters_of_bite))
-      key = CommonScr::Get_UserMyItemBooster(kind);
+      key = CommonScr::Get_UserItemBooster(kind);
     const bool taken = TakeOne(key);
     if (!taken) key = 0;
     Booster_ItemCount[NumberOf(kind)] = taken;
@@ -57,11 +58,12 @@ bool FishingMain::WasSpent(FishBoosterType kind) const {
 }
 
 bool FishingMain::Check_BoosterCombo() {
-  const int key = CommonScr::Get_UserMyItemBooster(FishBoosterType::Combo);
+  const int key = CommonScr::Get_UserItemBooster(FishBoosterType::Combo);
   if (!TakeOne(key)) return false;
+  The<Fishing_Rod_Landing>()->Fish_Data.Boosters[static_cast<int>(FishBoosterType::Combo)] = key;
   Booster_ItemCount[NumberOf(FishBoosterType::Combo)] = true;
-  Log::Info("pBooster_ItemKey : " + std::to_string(key) +
-            " / Count : " + std::to_string(Data().MyItemData.At(key).Count));
+  Log::Info("pBooster_ItemKey : " + std::to_string(key) + " / Count : " +
+            std::to_string(CommonScr::Get_UserItemBoosterCount(FishBoosterType::Combo)));
   ShowAndSave();
   The<UI_Item>()->OpenBoosterDesc();
   return true;

@@ -47,10 +47,8 @@ const Struct_S_T_Stage& FishCreation::StageRow() const {
 }
 
 float FishCreation::BoosterValue(FishBoosterType type) const {
-  const DataTable& data = Data();
-  const auto* item = data.MyItemData.Find(Fish_Data.Boosters[static_cast<int>(type)]);
-  if (!item) return 0;
-  return data.S_T_FishBooster_Data.At(data.S_T_Item_Data.At(item->ItemKey).ItemKey).AblilityValue;
+  const auto* row = Data().S_T_FishBooster_Data.Find(Fish_Data.Boosters[static_cast<int>(type)]);
+  return row ? row->AblilityValue : 0;
 }
 
 void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
@@ -62,9 +60,8 @@ void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
   made.Point = f_Point;
   if (!f_BigHitFlg)  // or the strike has taken them already
     for (FishBoosterType kind : boosters_of_bite)
-      made.Boosters[static_cast<int>(kind)] = CommonScr::Get_UserItemBoosterCount(kind) > 0
-                                                  ? CommonScr::Get_UserMyItemBooster(kind)
-                                                  : 0;
+      made.Boosters[static_cast<int>(kind)] =
+          CommonScr::Get_UserItemBoosterCount(kind) > 0 ? CommonScr::Get_UserItemBooster(kind) : 0;
   made.Stage = SaveData::instance->StageMapIndex;
   made.FishKey = Get_FishKey(f_BigHitFlg);
   if (CommonScr::Get_RaidStageFlg() && !made.RaidFish)
@@ -103,8 +100,9 @@ void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
 
   using enum FishBuringType;
   for (FishBuringType kind : {Exp, Gold, Eco}) {
-    const bool burns = CommonScr::Get_UserItemBuring(kind) > 0 && !circumstances.tutorial;
-    made.Burning[static_cast<int>(kind)] = burns ? CommonScr::Get_UserMyItemKeyBuring(kind) : 0;
+    const auto* on = Data().MyItemData.Find(CommonScr::Get_UserMyItemKeyBuring(kind));
+    const bool burns = on && on->Count > 0 && !circumstances.tutorial;
+    made.Burning[static_cast<int>(kind)] = burns ? CommonScr::ItemRow(*on).ItemKey : 0;
   }
   made.LandingRewardGold = static_cast<float>(Get_LandingRewardGold());
   made.SellMoney = Get_SellMoney();

@@ -41,9 +41,9 @@ struct Struct_Fish {
   bool EventFish = false, RaidFish = false;
   std::string BobProb_Name, KemiProb_Name;
   float RodSetDropItemProb = 0;
-  // The bag keys of what it counts in, 0 for none: boosters by FishBoosterType, burning items by
+  // What it counts in, by its ItemKey, 0 for none: boosters by FishBoosterType, burning items by
   // FishBuringType. The strike and the catch use these up, whatever is on by then.
-  Numbered<int, 6> Boosters;
+  Numbered<int, 7> Boosters;
   Numbered<int, 3> Burning;
 
   // Of the kinds for which the game is played.

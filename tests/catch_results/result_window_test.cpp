@@ -213,7 +213,6 @@ TEST_F(ACatch, IsReleasedForEcoPoints) {
   EXPECT_EQ(Data().MyProfileData.Dia, 3);
 }
 
-// A full pond can grow, for diamonds.
 // The bag opens between the bite and the sale, so neither helps: to put a frenzy on only then, nor
 // to take it off.
 TEST_F(ACatch, UsesUpTheFrenziesThatItsWorthCountsIn) {
@@ -246,6 +245,7 @@ TEST_F(ACatch, UsesUpTheFrenziesThatItsWorthCountsIn) {
   }
 }
 
+// A full pond can grow, for diamonds.
 TEST_F(ACatch, IsKeptInAPondThatHasRoom) {
   Enter();
   const auto keep = [&] {

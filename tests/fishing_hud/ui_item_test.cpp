@@ -66,8 +66,8 @@ TEST_F(UsedItems, StrikesAndCatchesUseThemUpOneByOne) {
   EXPECT_EQ(count(combo), 1);
 
   auto& fish = The<Fishing_Rod_Landing>()->Fish_Data;
-  fish.Burning[2] = burning;
-  fish.Burning[3] = eco;
+  fish.Burning[2] = 80101;
+  fish.Burning[3] = 80102;
   main.Check_BuringItem(false);
   EXPECT_EQ(count(burning), 1);
   EXPECT_EQ(count(eco), 2);

@@ -1,9 +1,12 @@
 #include "landing/strike.hpp"
 
+#include "catch_results/ui_result_windows.hpp"
 #include "data/define_data.hpp"
+#include "engine/widgets/sprite.hpp"
 #include "fishing_scene/at_the_water.hpp"
 #include "landing/fishing_rod_landing.hpp"
 #include "landing/ui_landing.hpp"
+#include "rules/bag_trade.hpp"
 #include "rules/rod_sets.hpp"
 
 class Strikes : public AtTheWater {
@@ -126,7 +129,24 @@ TEST_F(Strikes, UseUpTheBoostersThatTheFishCountsIn) {
     ASSERT_EQ(The<FishingMain>()->FishingMode, Struct_FishingMode::Landing);
     EXPECT_EQ(The<Fishing_Rod_Landing>()->Fish_Data.BoosterExp > 0, on_at_the_bite);
     EXPECT_EQ(booster.Count, before - on_at_the_bite);
+    for (auto mode : {Struct_FishingMode::RisingView, Struct_FishingMode::Result})
+      The<FishingMain>()->SetFishingMode(mode);
+    Run(2);
+    const Object& shown = The<UI_ResultWindows>()->Host().Part("Windows/Info/Boosters/4");
+    EXPECT_EQ(shown.Shown() && !shown.Get<Sprite>()->Picture().empty(), on_at_the_bite);
   }
+}
+
+// What the player gets next takes its place in the bag.
+TEST_F(Strikes, TakeNothingInPlaceOfABoosterThatWasSoldMeanwhile) {
+  LookAtQuietBob();
+  const int place = Use(FishItemType::Booster);
+  The<Fishing_Bob2>()->Bob_Animation(1, true);
+  CommonScr::Sell(place);
+  CommonScr::Item_Buy(PriceType::None, FirstItem(FishItemType::Costume), 1, false, false);
+  ASSERT_TRUE(Data().MyItemData.Holds(place));
+  Tap("UI_Landing/Windows/Btn_Catching/Button");
+  EXPECT_EQ(Data().MyItemData.At(place).Count, 1);
 }
 
 // With the guide switched off nothing covers the water.
