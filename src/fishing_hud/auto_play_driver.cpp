@@ -117,6 +117,7 @@ Routine UI_AutoPlay::IEnum_Casting() {
       co_await Seconds(1);
     }
     co_await Until([] { return SceneMode() != Mode::Casting; });
+    if (IsRefused()) co_return;  // what its bob needs was sold meanwhile
     co_await Seconds(1.5f);
   }
   if (!any_rod && !AnyRodOut()) co_return EndForWantOfTackle();

@@ -146,6 +146,17 @@ TEST_F(AutoPlay, RepairsOnlyWhereItMay) {
   }
 }
 
+// Or paid minutes would run out beneath the question.
+TEST_F(AutoPlay, EndsWhereTheLightOfItsLastBobWasSoldDuringTheCast) {
+  Equipped(2);
+  SwitchOn();
+  for (int i = 0; i < 100 && !The<FishingMain>()->Rod_OnItsWay[2]; i++) Run(0.2f);
+  CommonScr::MyItemDel(CommonScr::Get_PorpesMyItemKey(CommonScr::LightStickInUse()));
+  Run(20);
+  EXPECT_TRUE(The<Fishing_UI_MessageBox>()->OpenFlg);
+  EXPECT_FALSE(Auto().Get_AutoFlg());
+}
+
 TEST_F(AutoPlay, AnUntouchedHourCanBeExchangedAndGivenBack) {
   Equipped();
   Give(one_hour);
