@@ -154,7 +154,7 @@ void UI_AutoPlay::AnswerRepairOffer() {
 
 Routine UI_AutoPlay::IEnum_Watching() {
   while (AutoOption.AutoPlay && AtTheWater() && AnyRodOut()) {
-    if (OpenFlg) co_await Until([this] { return !OpenFlg; });
+    if (!NothingHoldsThePlay()) co_await Until(NothingHoldsThePlay);
     if (AutoCorn()) {
       co_await Seconds(1);
       AutoCornRepair();

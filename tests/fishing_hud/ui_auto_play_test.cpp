@@ -1,6 +1,7 @@
 #include "fishing_hud/ui_auto_play.hpp"
 
 #include "app_shell/app_exit.hpp"
+#include "bag/ui_mybag_windows.hpp"
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/treasure_box.hpp"
 #include "catch_results/ui_result_windows.hpp"
@@ -78,6 +79,23 @@ TEST_F(AutoPlay, TellsWhyItStopsWithoutGroundbait) {
   Tap("UI_AutoPlay/Windows/Popup/Windows/Frame/Btn_No");
   Run(0.3f);
   Tap("UI_AutoPlay/Windows/Frame/Btn_OptionExit");
+}
+
+// In the bag time goes on, but no fish bites.
+TEST_F(AutoPlay, ThrowsNoGroundbaitWhileThePlayerIsInHisBag) {
+  constexpr int held = 20;
+  Equipped(1);
+  SetPaidTime(60);
+  auto& profile = Data().MyProfileData;
+  profile.Level = Data().Level_Corn;
+  profile.CornType = 1;
+  profile.CornCount = held;
+  Auto().AutoOption.CornPlay = true;
+  SwitchOn();
+  for (int i = 0; i < 100 && profile.CornCount == held; i++) Run(0.2f);
+  The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
+  Run(600);
+  EXPECT_EQ(profile.CornCount, held - 1);
 }
 
 // It releases a catch, and sells the next. Paid time brings all that they are worth, and photos.
