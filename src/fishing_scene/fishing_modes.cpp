@@ -265,6 +265,7 @@ void FishingMain::PutFightAway() {
   Set_FishBox(false);
   MainCamera_Bob_ZoomIn_Flg = false;  // it may still be on its way back from the strike
   EndLostFight();
+  The<UI_Landing>()->OpenCatching_LandingFail_Zero(true);  // nobody held the line
 }
 
 void FishingMain::Set_RetryMode() {

@@ -57,6 +57,7 @@ TEST_F(PauseMenu, TheBagBeneathItEndsAFightAndAllButtonsAreBack) {
   Tap("UI_Pause/Windows/Frame/Btn_Exit");
   Run(1);
   Shot("pause-after-a-fight");
+  EXPECT_TRUE(Shows("UI_Landing/Windows/Banners/LandingFail_Zero")) << "he hears why it is over";
   for (const char* button : {"Menu/Btn_Auto", "UI_AutoPlay/Btn_Photo", "ChangePointer/Btn_Corn"})
     EXPECT_TRUE(Shows(button)) << button;
 }
