@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "cloud_web/internet_time.hpp"
 #include "data/texts.hpp"
 #include "engine/engine.hpp"
 #include "engine/scene/the.hpp"
@@ -29,6 +30,8 @@ std::string ClockText(int64_t seconds) {
 // shows where it stands instead.
 void UI_DayEvent::Created() {
   constexpr Vec3 in_a_contest{340, 240, 0};
+  clock_ = CommonScr::InterNetDateTime();  // set in the scene before
+  clock_set_at_ = TheEngine().time.real - InternetTime::instance->InterTimer;
   if (!The<FishingPlay>() || !CommonScr::Get_RallyStageFlg()) return;
   Part("Badge").SetPosition(in_a_contest);
   Part("Badge").FollowEdge({1, 1});

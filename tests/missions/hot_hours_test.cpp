@@ -53,3 +53,14 @@ TEST_F(AtTheWater, InAContestItStandsAside) {
   Run(0.3f);
   EXPECT_FALSE(Shows(badge)) << "the fish shows its strength there";
 }
+
+TEST_F(AtTheWater, TheTimeLeftRunsOnFromTheLobbyToTheWater) {
+  LoadPlayer();
+  CommonScr::InterNetDateTime() = DateTime(year, month, day, 12, 30);
+  game->engine.scenes.Load("Lobby");
+  Run(40);
+  const std::string in_the_lobby = Read(badge + "/Clock/Time");
+  game->engine.scenes.Load("Fishing");
+  Run(1);
+  EXPECT_LT(Read(badge + "/Clock/Time"), in_the_lobby);
+}
