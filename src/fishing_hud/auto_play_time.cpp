@@ -194,14 +194,16 @@ void UI_AutoPlay::Set_AutoTimer(bool f_Flg) {
   if (f_Flg) CommonScr::SetText(timer.Part("Count"), Minutes(AutoOption.Minute));
 }
 
-// A minute is one of play. The game's clock stands still in fights, and goes on while the game is
-// away. The last one lasts until the fish at hand is lost or sold, so that this is worth all of it.
+// A minute is one of play, while no window keeps the fish away. The game's clock stands still in
+// fights, and goes on while the game is away. The last one lasts until the fish at hand is lost or
+// sold, so that this is worth all of it.
 void UI_AutoPlay::UpdateAutoTimer() {
   constexpr float minute = 60;
   if (!AutoOption.AutoPlay || OpenFlg) return;
-  if (Get_AutoItemFlg() && !Hold::AnyOfTime()) seconds_used_ += TheEngine().time.delta;
-  if (seconds_used_ >= minute &&
-      (AutoOption.Minute > 1 || AtRest(The<FishingPlay>()->FishingMode))) {
+  const bool at_rest = AtRest(The<FishingPlay>()->FishingMode);
+  const bool held = at_rest ? Hold::Any() : Hold::AnyOfTime();
+  if (Get_AutoItemFlg() && !held) seconds_used_ += TheEngine().time.delta;
+  if (seconds_used_ >= minute && (AutoOption.Minute > 1 || at_rest)) {
     seconds_used_ -= minute;
     AutoOption.Minute = std::max(0.0f, AutoOption.Minute - 1);
   }

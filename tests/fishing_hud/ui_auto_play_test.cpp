@@ -1,6 +1,5 @@
 #include "fishing_hud/ui_auto_play.hpp"
 
-#include "app_shell/app_exit.hpp"
 #include "bag/ui_mybag_windows.hpp"
 #include "catch_results/result_select_windows.hpp"
 #include "catch_results/treasure_box.hpp"
@@ -204,23 +203,22 @@ TEST_F(AutoPlay, MinutesRunOutAndTheNextHoursBegin) {
   option.NextItemFlg = option.NextItemFlg_[2] = true;
   SwitchOn();
   EXPECT_FALSE(Auto().Get_GoldEcoSum50());
-  The<AppExit>()->OpenWindows(true);
-  Run(61);
-  EXPECT_EQ(option.Minute, 0);
   The<UI_Pause>()->OpenWindows(true);
+  SetPaidTime(0);
   Run(1);
   EXPECT_EQ(option.Minute, 0);
   EXPECT_LT(game->engine.time.scale, 1) << "the pause menu keeps its pause";
   The<UI_Pause>()->OpenWindows(false);
-  The<AppExit>()->OpenWindows(false);
-  for (int second = 0; second < 60 && option.Minute != 120; second++) Run(1);
+  SetPaidTime(1);
+  for (int second = 0; second < 180 && option.Minute != 120; second++) Run(1);
   EXPECT_EQ(option.Minute, 120);
   EXPECT_EQ(Auto().Get_AutoItemCount(2), 0);
   EXPECT_FALSE(option.NextItemFlg_[2]);
   EXPECT_TRUE(Auto().Get_AutoFlg());
 }
 
-// Neither a pause nor an absence uses any, and fights count as all else.
+// Neither a pause nor an absence uses any, nor what holds up the fish, and fights count as all
+// else.
 TEST_F(AutoPlay, PaidMinutesAreMinutesOfPlay) {
   constexpr float minutes = 10, absence = 5 * 3600, longest_catch = 60;
   const DateTime start = CommonScr::InterNetDateTime();
@@ -239,12 +237,16 @@ TEST_F(AutoPlay, PaidMinutesAreMinutesOfPlay) {
     Run(1);
     EXPECT_GE(Auto().AutoOption.Minute, left - 1);
   }
+  WaitFor(Struct_FishingMode::Watching);
   const float left = Auto().AutoOption.Minute;
   const double pause = time.real;
   The<UI_Pause>()->OpenWindows(true);
   Run(300);
-  EXPECT_EQ(Auto().AutoOption.Minute, left);
+  The<UI_MybagWindows>()->OpenWindows(true, MyBagTabMode::MyBag);
   The<UI_Pause>()->OpenWindows(false);
+  Run(300);
+  EXPECT_EQ(Auto().AutoOption.Minute, left);
+  The<UI_MybagWindows>()->OpenWindows(false, MyBagTabMode::MyBag);
   const double paused = time.real - pause;
   while (Auto().AutoOption.Minute > 0 && time.real < 3600) Run(1);
   EXPECT_NEAR(time.real - begun - paused, minutes * 60, longest_catch);
