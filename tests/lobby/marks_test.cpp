@@ -72,6 +72,7 @@ void FinishOfTheDay() {
   Finish(mission, Data().S_T_MissionDay.At(mission.MissionKey));
 }
 void FinishSpecial() {
+  CommonScr::Create_MissionDay(false);  // or a new day's come with the deed
   for (const auto& [slot, of_the_day] : Data().MyDailyMission)  // which may want the same
     Data().MyDailyMission.At(slot).Mission_Complete = 2;
   CommonScr::Create_MissionSpecial(true, 0);
