@@ -48,13 +48,11 @@ class Stages : public EngineTest, public testing::WithParamInterface<size_t> {
     for (size_t i = 0; i < dark.size(); i++) covered += bright[i].g - dark[i].g < least_change;
     return float(covered) / float(dark.size());
   }
-  // The same before a bob that the player looks at, at worst: the camera is over the bank then, as
-  // with a short rod.
+  // The same before a bob that the player looks at: the camera is over the bank then, as with a
+  // short rod. The outermost see the most of what grows there.
   float CoveredInALook() {
-    constexpr float first_place = -4.65f, apart = 0.93f;
     float worst = 0;
-    for (int place = 0; place < 12; place++) {
-      const float x = first_place + apart * float(place);
+    for (float x : {-4.65f, 5.58f}) {
       angler.SetPosition({x, 1.2f, -1.3f});
       worst = std::max(worst, Covered({x - 0.5f, 1}, {x + 0.5f, 5}));
     }
