@@ -152,9 +152,11 @@ void UI_ResultWindows::Btn_TouchBox() {
   Part<CatchPhoto>("Card").Touch();
 }
 
-// Into the corner, where it covers nothing of the catch; and back.
+// Into the corner, where it covers nothing of the catch; and back. The pause button stands there,
+// and beside a game of cards both would show.
 void UI_ResultWindows::PutPhotoButton(bool in_corner) {
   constexpr Vec3 corner{590, 310, 0};
+  The<Menu>()->Child("Btn_Pause")->Show(!in_corner && !The<FishingMain>()->TutorialGameFlg);
   Object& button = The<Screenshot>()->Host().Part("Btn_Photo");
   if (in_corner && button.Position().y != corner.y) photo_button_at_ = button.Position();
   if (in_corner || photo_button_at_.y != 0)

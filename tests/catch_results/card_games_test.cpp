@@ -60,6 +60,15 @@ TEST_F(CardGames, ABigFishBringsOneCardWhetherItIsTurnedOrNot) {
   EXPECT_EQ(Faults(), "");
 }
 
+TEST_F(CardGames, APhotoCanBeTakenWhereThePauseButtonWas) {
+  Enter();
+  OpenTreasureBox();
+  EXPECT_TRUE(Shows("Btn_Photo"));
+  EXPECT_FALSE(Shows("Menu/Btn_Pause"));
+  Result().OpenWindows(false);
+  EXPECT_TRUE(Shows("Menu/Btn_Pause"));
+}
+
 TEST_F(CardGames, ABigFishsCardTellsItsGoldOnceItIsTurned) {
   constexpr int gold = 500;
   Enter();
