@@ -15,11 +15,17 @@ constexpr float lost_fight = 3;  // seconds that its reason is shown
 
 }  // namespace
 
-// They share their place, so that each takes that of the last one.
+// They share their place, so that each takes that of the last one, and has its own time there.
 void UI_Landing::ShowBanner(const char* name, bool open, float seconds) {
   if (!open) return Part("Banners/" + std::string(name)).Hide();
   ShowOnly(Part("Banners"), name);
-  After(seconds, &UI_Landing::InVoke_Effect_AllOff);
+  banner_.Stop();
+  StartRoutine(banner_, IEnumHideBanner(seconds));
+}
+
+Routine UI_Landing::IEnumHideBanner(float seconds) {
+  co_await Seconds(seconds);
+  InVoke_Effect_AllOff();
 }
 
 void UI_Landing::ShowDamage(const char* banner, int sound) {

@@ -35,9 +35,10 @@ class UI_Landing : public GameWindow {
   void UpdateGuide();
   void ShowDamage(const char* banner, int sound);
   void ShowBanner(const char* name, bool open, float seconds = 2);
+  Routine IEnumHideBanner(float seconds);
   Routine IEnumOpenBigFish();
 
   bool BtnCatchOpenFlg = false, CatchingAlpFlg = false;
   bool BobTimeGuiderFlg = false;
-  RoutineHandle big_fish_;
+  RoutineHandle big_fish_, banner_;
 };

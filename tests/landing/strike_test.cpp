@@ -161,3 +161,14 @@ TEST_F(Strikes, TooEarlyLosesTheRodAndNoMore) {
   Run(0.3f);
   Shot("strike-early");
 }
+
+TEST_F(Strikes, TheWordsForOneDontCutShortTheNextOnes) {
+  Enter();
+  The<UI_Landing>()->OpenCatching_Miss(true);
+  Run(1.5f);
+  The<UI_Landing>()->OpenCatching_LandingFail_Zero(true);
+  Run(2.5f);
+  EXPECT_TRUE(Shows("Banners/LandingFail_Zero"));
+  Run(1);
+  EXPECT_FALSE(Shows("Banners/LandingFail_Zero"));
+}
