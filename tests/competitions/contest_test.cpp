@@ -26,6 +26,7 @@ TEST_F(AtAContest, TheWaterTellsEachModeOnce) {
   auto& witness = Add<Witness>(place);
   game->engine.tree.Begin(place);
   AtTheWater::Enter(1, 2);
+  Data().MyProfileData.Level = 60;  // no catch brings the next
   Cast(2);
   Water().SetFishingMode(Mode::Waiting);  // which it isn't, with rods in the water
   Hook();
