@@ -169,7 +169,6 @@ void UI_AutoPlay::Btn_ChkBox(Object& f_Obj) {
     next = !next;
   }
   Open_NextItemCheckBox(true);
-  Data().Save_MyAutoPlay(AutoOption);
 }
 
 void UI_AutoPlay::Open_NextItemCheckBox(bool f_Flg) {
@@ -186,6 +185,7 @@ void UI_AutoPlay::Open_NextItemCheckBox(bool f_Flg) {
 void UI_AutoPlay::ForgetMissingItems() {
   for (const Group& group : groups)
     if (Get_AutoItemCount(group.number) == 0) AutoOption.NextItemFlg_[group.number] = false;
+  Data().Save_MyAutoPlay(AutoOption);
 }
 
 void UI_AutoPlay::Set_AutoTimer(bool f_Flg) {

@@ -72,6 +72,7 @@ bool MountOn(int place, const std::vector<Piece>& tackle) {
   }
   for (const Piece& piece : tackle)
     if (piece.type != FishItemType::Rod) *CommonScr::SlotOf(*set, piece.type) = piece.key;
+  Data().Save_MySetItemData();
   return true;
 }
 

@@ -96,11 +96,13 @@ class RestlessPlayer : public AtTheWater {
     for (int i = 0; i < moments && AtTheWaterStill(); i++) {
       fault = WhatIsWrong();
       if (fault.empty()) return "";
-      if (!Close() && The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg) TapAt({0, 20});
+      const bool closed = Close();
+      if (!AtTheWaterStill()) break;
+      if (!closed && The<FishingMain>()->MainCamera_Bob_ZoomIn_Flg) TapAt({0, 20});
       if (The<UI_AutoPlay>()->AutoOption.AutoPlay) The<UI_AutoPlay>()->Btn_Auto();
       Run(0.5f);
     }
-    return fault;
+    return AtTheWaterStill() ? fault : "";
   }
   // Of all that can be seen. False where there are fewer.
   bool TapButton(size_t number) {
