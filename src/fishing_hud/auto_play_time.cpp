@@ -12,6 +12,7 @@
 #include "fishing_scene/menu.hpp"
 #include "kit/labels.hpp"
 #include "kit/sound_manger.hpp"
+#include "landing/ui_perfect_cham.hpp"
 #include "rules/bag.hpp"
 #include "rules/item_buy.hpp"
 #include "rules/items.hpp"
@@ -138,6 +139,7 @@ void UI_AutoPlay::Btn_Release() {
   GiveBack();
   AutoOption.AutoPlay = false;
   SetAutoTime(0, 0);
+  The<UI_PerfectCham>()->OpenWindows(true);  // the player strikes himself again
 }
 
 void UI_AutoPlay::GiveBack() {

@@ -190,9 +190,13 @@ TEST_F(AutoPlay, AnUntouchedHourCanBeExchangedAndGivenBack) {
   EXPECT_EQ(Data().MyProfileData.AutoTimeMinute, 120);
   EXPECT_EQ(Auto().Get_AutoItemCount(1), 1);
   Shot("auto-options");
+  Tap("UI_AutoPlay/Windows/Frame/Play/Auto");
   Tap(item + "Btn_Release");
   EXPECT_EQ(Data().MyProfileData.AutoItemKey, 0);
   EXPECT_EQ(Auto().Get_AutoItemCount(2), 1);
+  Tap("UI_AutoPlay/Windows/Frame/Btn_OptionExit");
+  Run(0.3f);
+  EXPECT_TRUE(Shows("UI_PerfectCham/Windows/ZoomOut")) << "that switched automatic fishing off";
 }
 
 TEST_F(AutoPlay, MinutesRunOutAndTheNextHoursBegin) {

@@ -78,7 +78,7 @@ class RestlessPlayer : public AtTheWater {
   // it was switched off.
   bool IsFishedFor() {
     constexpr int half_minutes = 20;
-    for (int i = 0; i < 40 && AtTheWaterStill() && Close(); i++) Run(0.3f);
+    for (int i = 0; i < 40 && AtTheWaterStill() && (Close() || Hold::Any()); i++) Run(0.3f);
     if (!AtTheWaterStill()) return true;
     The<UI_AutoPlay>()->AutoOption.Props = true;
     const auto& profile = Data().MyProfileData;
