@@ -100,9 +100,10 @@ void FishCreation::CreateFishData(int f_Point, bool f_BigHitFlg) {
 
   using enum FishBuringType;
   for (FishBuringType kind : {Exp, Gold, Eco}) {
-    const auto* on = Data().MyItemData.Find(CommonScr::Get_UserMyItemKeyBuring(kind));
-    const bool burns = on && on->Count > 0 && !circumstances.tutorial;
-    made.Burning[static_cast<int>(kind)] = burns ? CommonScr::ItemRow(*on).ItemKey : 0;
+    const bool burns = CommonScr::Get_UserItemBuring(kind) > 0 && !circumstances.tutorial;
+    const int item = CommonScr::Get_UserMyItemKeyBuring(kind);
+    made.Burning[static_cast<int>(kind)] =
+        burns ? CommonScr::ItemRow(Data().MyItemData.At(item)).ItemKey : 0;
   }
   made.LandingRewardGold = static_cast<float>(Get_LandingRewardGold());
   made.SellMoney = Get_SellMoney();
